@@ -25,13 +25,13 @@ export function BackGuard({ onBack, active = true, children }: BackGuardProps) {
  */
 export function useBackTo(page: Target, active = true) {
   const navigation = useNavigation()
-  const leave = () => navigation.replace(page)
+  const openPage = () => navigation.replace(page)
   const replaceInstead = () => {
-    leave()
+    openPage()
     return false
   }
   useGuard(useContext(Depth) + 0.5, replaceInstead, active)
-  return leave
+  return openPage
 }
 
 function useGuard(depth: number, onBack: Guard, active: boolean) {

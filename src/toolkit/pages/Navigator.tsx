@@ -2,7 +2,7 @@ import { effect, type ReadonlySignal, useComputed, useSignal } from '@preact/sig
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import { cubic } from '@/toolkit/motion/curves'
 import { reducedMotion } from '@/toolkit/motion/reducedMotion'
-import { fly, land } from './flights'
+import { endFlights, startFlights } from './flights'
 import { manageFocus } from './focus'
 import { PageContext } from './navigation'
 import { SnackBars } from './snackBars'
@@ -29,31 +29,33 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const element = useRef<HTMLDivElement>(null)
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
   /** Whether a closing page's shared elements have started to fly back. Only then does a `look: 'none'` page vanish. */
-  const airborne = useSignal(false)
+  const isFlyingBack = useSignal(false)
   // A closing page still catches taps, so that the second tap of a double tap can't hit the page below.
   const closing = useComputed(() => (entry.closing.value ? '' : undefined))
   useLayoutEffect(() => {
-    const frame = element.current
-    if (!frame) return
-    entry.element = frame
-    const unplace = entry.route.overlay ? () => {} : place(frame, stack, entry, airborne)
-    const free = manageFocus(stack, entry, frame)
-    if (entry.route.overlay) return free
-    const below = () => frame.previousElementSibling
-    fly(below(), frame, entry)
+    const pageElement = element.current
+    if (!pageElement) return
+    entry.element = pageElement
+    const stopPositioning = entry.route.overlay
+      ? () => {}
+      : positionPage(pageElement, stack, entry, isFlyingBack)
+    const stopManagingFocus = manageFocus(stack, entry, pageElement)
+    if (entry.route.overlay) return stopManagingFocus
+    const pageBelow = () => pageElement.previousElementSibling
+    startFlights(pageBelow(), pageElement, entry)
     const unsubscribe = entry.closing.subscribe((isClosing) => {
       if (!isClosing) return
       // By the next frame, the page below is in view again and re-rendered, so its shared elements can be found.
       requestAnimationFrame(() => {
-        fly(below(), frame, entry)
-        airborne.value = true
+        startFlights(pageBelow(), pageElement, entry)
+        isFlyingBack.value = true
       })
     })
     return () => {
-      free()
-      unplace()
+      stopManagingFocus()
+      stopPositioning()
       unsubscribe()
-      land(entry.transition)
+      endFlights(entry.transition)
     }
   }, [])
   const content = useMemo(() => entry.route.page(), [entry])
@@ -76,36 +78,41 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
  * The CSS property that hides a covered page from view and input, but keeps its state. `visibility` is the fallback for
  * older browsers. It is slower, as it restyles all elements of the page.
  */
-const HIDING = CSS.supports('content-visibility', 'hidden') ? 'contentVisibility' : 'visibility'
+const HIDING_PROPERTY = CSS.supports('content-visibility', 'hidden') ? 'contentVisibility' : 'visibility'
 
 /**
  * Positions the page, depending on how far it and the page above it have slid in. The styles are set one by one:
  * replacing the whole `style` attribute would take the browser twice as long in each frame.
  */
-function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: ReadonlySignal<boolean>) {
-  const { style } = frame
-  const ownPlace = placeOf(entry)
+function positionPage(
+  pageElement: HTMLElement,
+  stack: Stack,
+  entry: Entry,
+  isFlyingBack: ReadonlySignal<boolean>,
+) {
+  const { style } = pageElement
+  const ownPosition = positionOf(entry)
   let forward = 1
   return effect(() => {
     const entries = stack.entries.value
     const above = entries.slice(entries.indexOf(entry) + 1).filter((other) => !other.route.overlay)
     const covered = above.some((other) => other.transition.progress.value === 1 && !other.closing.value)
-    style[HIDING] = covered ? 'hidden' : ''
-    const here = covered ? 1 : ownPlace()
-    const next = above[0]
-    const pushed = !covered && next && slides(next) ? placeOf(next)() : 0
-    const gone = entry.route.animation === 'none' && airborne.value && !above.length
-    style.pointerEvents = gone ? 'none' : ''
-    style.opacity = gone
+    style[HIDING_PROPERTY] = covered ? 'hidden' : ''
+    const position = covered ? 1 : ownPosition()
+    const pageAbove = above[0]
+    const positionAbove = !covered && pageAbove && slides(pageAbove) ? positionOf(pageAbove)() : 0
+    const isHidden = entry.route.animation === 'none' && isFlyingBack.value && !above.length
+    style.pointerEvents = isHidden ? 'none' : ''
+    style.opacity = isHidden
       ? '0'
-      : entry.route.animation !== 'none' && !slides(entry) && here < 1
-        ? `${here}`
+      : entry.route.animation !== 'none' && !slides(entry) && position < 1
+        ? `${position}`
         : ''
-    const moved = (slides(entry) ? 1 - here : 0) - pushed * PARALLAX
-    if (moved && !style.transform) forward = frame.matches(':dir(rtl)') ? -1 : 1
-    style.willChange = moved ? 'transform' : ''
-    style.boxShadow = moved ? '0 0 24px #0003' : ''
-    style.transform = moved ? `translateX(${(forward * moved * 100).toFixed(3)}%)` : ''
+    const offset = (slides(entry) ? 1 - position : 0) - positionAbove * PARALLAX
+    if (offset && !style.transform) forward = pageElement.matches(':dir(rtl)') ? -1 : 1
+    style.willChange = offset ? 'transform' : ''
+    style.boxShadow = offset ? '0 0 24px #0003' : ''
+    style.transform = offset ? `translateX(${(forward * offset * 100).toFixed(3)}%)` : ''
   })
 }
 
@@ -113,25 +120,25 @@ function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: Readonl
 const slides = ({ route, isDragged }: Entry) =>
   route.animation === 'slide' && (isDragged || !reducedMotion.matches)
 
-const places = new WeakMap<Entry, () => number>()
+const positions = new WeakMap<Entry, () => number>()
 
 /**
  * Returns a function for the page's position: 0 is off-screen, 1 in place. After a tap, the page starts fast and slows
  * down, whether it opens or closes. While it is dragged, it stays exactly under the finger.
  */
-function placeOf(entry: Entry) {
-  let place = places.get(entry)
-  if (!place) {
-    let goesOut = false
-    place = () => {
+function positionOf(entry: Entry) {
+  let position = positions.get(entry)
+  if (!position) {
+    let slidesOut = false
+    position = () => {
       const progress = entry.transition.progress.value
-      if (progress === 0 || progress === 1) goesOut = progress === 1
+      if (progress === 0 || progress === 1) slidesOut = progress === 1
       if (entry.isDragged || entry.route.animation === 'none') return progress
-      return goesOut ? 1 - easeOutPage(1 - progress) : easeOutPage(progress)
+      return slidesOut ? 1 - easeOutPage(1 - progress) : easeOutPage(progress)
     }
-    places.set(entry, place)
+    positions.set(entry, position)
   }
-  return place
+  return position
 }
 
 const easeOutPage = cubic(0.32, 0.72, 0, 1)

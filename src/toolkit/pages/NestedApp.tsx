@@ -37,7 +37,7 @@ export function NestedApp({
     () => new Stack(routes, [{ ...routes(first), name: first }], parent, undefined, back === 'whole'),
     [],
   )
-  const layer = useMemo(() => ({ stack, entry: stack.topLayer }), [])
+  const topLayer = useMemo(() => ({ stack, entry: stack.topLayer }), [])
   useLayoutEffect(() => {
     if (!parent) return
     parent.entry.nestedStack.value = stack
@@ -50,7 +50,7 @@ export function NestedApp({
     <div class={`nested absolute inset-0 ${className ?? ''}`} dir="ltr" lang={lang} data-dark={isDark}>
       <Navigator stack={stack} />
       {above && (
-        <PageContext.Provider value={layer}>
+        <PageContext.Provider value={topLayer}>
           <div class="layer">{above()}</div>
         </PageContext.Provider>
       )}

@@ -18,13 +18,13 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
   useEffect(() => {
     const page = entry.element
     if (!page) return
-    let end: (() => void) | undefined
+    let stopFollowing: (() => void) | undefined
     const start = (down: PointerEvent) => {
       if (!down.isPrimary || stack.top !== entry || !stack.canNavigate(entry)) return
       let drawer: Entry | undefined
       /** The drawer's width, or that of the page until the drawer is rendered. */
       const width = () => document.querySelector<HTMLElement>('.drawer')?.offsetWidth || page.offsetWidth
-      end = followEdgeSwipe(down, page, {
+      stopFollowing = followEdgeSwipe(down, page, {
         onStart() {
           // Something else may have opened since the finger came down.
           if (stack.top !== entry) return
@@ -41,7 +41,7 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
     }
     page.addEventListener('pointerdown', start)
     return () => {
-      end?.()
+      stopFollowing?.()
       page.removeEventListener('pointerdown', start)
     }
   }, [])

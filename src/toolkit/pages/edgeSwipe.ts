@@ -4,9 +4,9 @@ import { claimFinger, followFinger, isClaimed } from '@/toolkit/touch/finger'
 import { speedTracker } from '@/toolkit/touch/speed'
 
 /** How close to the leading edge a finger has to come down to go back or to open a drawer, in px. */
-const EDGE = 24
+const EDGE_WIDTH = 24
 /** px that a finger may move up or down before the pull starts. If it moves further, there is no pull. */
-const STRAY = 12
+const MAX_VERTICAL_MOVE = 12
 /** px/ms. Above this speed, only the direction of the pull counts, not its distance. */
 const FLICK = 0.5
 
@@ -35,19 +35,20 @@ export function followEdgeSwipe(
 ) {
   const box = area.getBoundingClientRect()
   const forward = directionSign(area)
-  if ((forward > 0 ? down.clientX - box.left : box.right - down.clientX) > EDGE) return
+  if ((forward > 0 ? down.clientX - box.left : box.right - down.clientX) > EDGE_WIDTH) return
   const speedAt = speedTracker(down)
   const pulledTo = (event: PointerEvent) => Math.max(0, forward * (event.clientX - down.clientX))
-  let free: (() => void) | undefined
+  let releaseFinger: (() => void) | undefined
 
   const stopFollowing = followFinger(down, {
     capture: true,
     onMove(event) {
       const pulled = pulledTo(event)
-      if (!free) {
-        if (isClaimed(down) || Math.abs(event.clientY - down.clientY) > STRAY) return stopFollowing()
+      if (!releaseFinger) {
+        if (isClaimed(down) || Math.abs(event.clientY - down.clientY) > MAX_VERTICAL_MOVE)
+          return stopFollowing()
         if (pulled < SLOP) return
-        free = claimFinger(down)
+        releaseFinger = claimFinger(down)
         area.setPointerCapture(down.pointerId)
         onStart?.()
       }
@@ -56,14 +57,14 @@ export function followEdgeSwipe(
     },
     onUp(event) {
       stopFollowing()
-      if (!free) return
-      free()
+      if (!releaseFinger) return
+      releaseFinger()
       if (event.type === 'pointerup') onRelease(pulledTo(event), forward * speedAt(event).x)
       else onRelease(0, 0)
     },
   })
   return () => {
     stopFollowing()
-    free?.()
+    releaseFinger?.()
   }
 }

@@ -7,14 +7,14 @@ import type { Entry } from './stack'
 /** Inherited styles that a copy would lose outside of its original parent. */
 const INHERITED = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
 
-interface Place {
+interface SharedElement {
   element: HTMLElement
   inView: boolean
   left: number
   top: number
   width: number
   height: number
-  corners: number[]
+  radii: number[]
   /** Top and bottom of the list that contains the element. Beyond them, the element is clipped. */
   listTop: number
   listBottom: number
@@ -32,48 +32,48 @@ const CORNERS = [
  * flies is a copy of the element at the destination, or of the one at the start if the destination's pictures haven't
  * loaded yet. Both originals are hidden meanwhile.
  */
-export function fly(below: Element | null, page: Element, { transition, route }: Entry) {
+export function startFlights(below: Element | null, page: Element, { transition, route }: Entry) {
   if (!below || flights.has(transition) || !transition.running) return
   const opens = transition.progress.peek() < 0.5
-  const from = tagged(opens ? below : page)
-  const to = tagged(opens ? page : below)
-  const pairs = [...to].flatMap(([tag, landing]) => {
+  const from = findSharedElements(opens ? below : page)
+  const to = findSharedElements(opens ? page : below)
+  const pairs = [...to].flatMap(([tag, destination]) => {
     const start = from.get(tag)
-    return start && (start.inView || landing.inView) ? [{ start, landing }] : []
+    return start && (start.inView || destination.inView) ? [{ start, destination }] : []
   })
   if (!pairs.length) return
 
   const layer = document.createElement('div')
   layer.className = `flights ${route.skin ?? ''}`
-  const copies = pairs.map(({ start, landing }) => {
-    const copy = copyOf(hasPictures(landing.element) ? landing.element : start.element)
+  const copies = pairs.map(({ start, destination }) => {
+    const copy = copyOf(arePicturesLoaded(destination.element) ? destination.element : start.element)
     layer.append(copy)
-    for (const { element } of [start, landing]) element.dataset.flying = ''
-    return { copy, start, landing }
+    for (const { element } of [start, destination]) element.dataset.flying = ''
+    return { copy, start, destination }
   })
   page.parentElement?.append(layer)
 
-  const end = effect(() => {
-    const way = fastOutSlowIn(opens ? transition.progress.value : 1 - transition.progress.value)
-    for (const { copy, start, landing } of copies) {
-      const at = (side: 'left' | 'top' | 'width' | 'height' | 'listTop' | 'listBottom') =>
-        mix(start[side], landing[side], way)
-      copy.style.transform = `translate(${at('left')}px, ${at('top')}px)`
-      copy.style.width = `${at('width')}px`
-      copy.style.height = `${at('height')}px`
-      copy.style.clipPath = `inset(${at('listTop') - at('top')}px -100vw ${at('top') + at('height') - at('listBottom')}px)`
-      copy.style.borderRadius = start.corners
-        .map((from, corner) => `${mix(from, landing.corners[corner] ?? 0, way)}px`)
+  const stopMoving = effect(() => {
+    const progress = fastOutSlowIn(opens ? transition.progress.value : 1 - transition.progress.value)
+    for (const { copy, start, destination } of copies) {
+      const interpolate = (side: 'left' | 'top' | 'width' | 'height' | 'listTop' | 'listBottom') =>
+        mix(start[side], destination[side], progress)
+      copy.style.transform = `translate(${interpolate('left')}px, ${interpolate('top')}px)`
+      copy.style.width = `${interpolate('width')}px`
+      copy.style.height = `${interpolate('height')}px`
+      copy.style.clipPath = `inset(${interpolate('listTop') - interpolate('top')}px -100vw ${interpolate('top') + interpolate('height') - interpolate('listBottom')}px)`
+      copy.style.borderRadius = start.radii
+        .map((startRadius, corner) => `${mix(startRadius, destination.radii[corner] ?? 0, progress)}px`)
         .join(' ')
     }
-    if (transition.phase.value === 'atStart' || transition.phase.value === 'atEnd') land(transition)
+    if (transition.phase.value === 'atStart' || transition.phase.value === 'atEnd') endFlights(transition)
   })
   flights.set(transition, () => {
-    end()
+    stopMoving()
     layer.remove()
-    for (const { start, landing } of pairs) {
+    for (const { start, destination } of pairs) {
       delete start.element.dataset.flying
-      delete landing.element.dataset.flying
+      delete destination.element.dataset.flying
     }
   })
 }
@@ -81,7 +81,7 @@ export function fly(below: Element | null, page: Element, { transition, route }:
 const flights = new Map<AnimationControls, () => void>()
 
 /** Ends the flights of a page transition, even if the transition itself was interrupted. */
-export function land(transition: AnimationControls) {
+export function endFlights(transition: AnimationControls) {
   flights.get(transition)?.()
   flights.delete(transition)
 }
@@ -90,31 +90,34 @@ export function land(transition: AnimationControls) {
  * Returns the element for each `data-shared` tag, with its position relative to the page. If several have the same tag,
  * the first visible one counts.
  */
-function tagged(page: Element) {
-  const frame = page.getBoundingClientRect()
-  const places = new Map<string, Place>()
+function findSharedElements(page: Element) {
+  const pageBox = page.getBoundingClientRect()
+  const found = new Map<string, SharedElement>()
   for (const element of page.querySelectorAll<HTMLElement>('[data-shared]')) {
     const tag = element.dataset.shared
     const box = element.getBoundingClientRect()
     const inView =
-      box.right > frame.left && box.left < frame.right && box.bottom > frame.top && box.top < frame.bottom
-    const better = tag && box.width > 0 && (!places.has(tag) || (inView && !places.get(tag)?.inView))
-    if (!better || !isShown(element)) continue
+      box.right > pageBox.left &&
+      box.left < pageBox.right &&
+      box.bottom > pageBox.top &&
+      box.top < pageBox.bottom
+    const isBetter = tag && box.width > 0 && (!found.has(tag) || (inView && !found.get(tag)?.inView))
+    if (!isBetter || !isShown(element)) continue
     const style = getComputedStyle(element)
-    const list = (element.closest('.scroll-y') ?? page).getBoundingClientRect()
-    places.set(tag, {
-      corners: CORNERS.map((corner) => radius(style[corner], box)),
+    const listBox = (element.closest('.scroll-y') ?? page).getBoundingClientRect()
+    found.set(tag, {
+      radii: CORNERS.map((corner) => radius(style[corner], box)),
       element,
       inView,
-      left: box.left - frame.left,
-      top: box.top - frame.top,
+      left: box.left - pageBox.left,
+      top: box.top - pageBox.top,
       width: box.width,
       height: box.height,
-      listTop: list.top - frame.top,
-      listBottom: list.bottom - frame.top,
+      listTop: listBox.top - pageBox.top,
+      listBottom: listBox.bottom - pageBox.top,
     })
   }
-  return places
+  return found
 }
 
 /** Returns a corner's radius in px, also for circles, whose radius is given in percent or larger than the element. */
@@ -124,7 +127,7 @@ function radius(corner: string, { width, height }: DOMRect) {
   return Math.min(half, corner.includes('%') ? (value / 100) * width : value)
 }
 
-function hasPictures(element: HTMLElement) {
+function arePicturesLoaded(element: HTMLElement) {
   const pictures = element instanceof HTMLImageElement ? [element] : element.querySelectorAll('img')
   return [...pictures].every((picture) => picture.complete && picture.naturalWidth > 0)
 }

@@ -2,9 +2,9 @@ import { eachFrame } from '@/toolkit/motion/frames'
 import { isTextField } from './focus'
 
 /** Space in px that the ring needs around an element. If the element fills the screen, the ring is drawn inside it. */
-const RING = 6
+const RING_SPACE = 6
 /** Elements without a ring: whole pages and dialogs, and lists that have the focus only while a key scrolls them. */
-const UNMARKED = '.page, .overlay, [role=dialog], .scroll-y[tabindex="-1"]'
+const WITHOUT_RING = '.page, .overlay, [role=dialog], .scroll-y[tabindex="-1"]'
 
 /**
  * Draws a ring around the element that has keyboard focus. The ring has two tones, to be visible on every colour, and
@@ -15,30 +15,30 @@ export function startFocusRing() {
   ring.className = 'focus-ring'
   ring.hidden = true
   document.body.append(ring)
-  let unfollow = () => {}
+  let stopFollowing = () => {}
 
-  const leave = () => {
-    unfollow()
+  const hideRing = () => {
+    stopFollowing()
     ring.hidden = true
   }
-  addEventListener('focusout', leave)
+  addEventListener('focusout', hideRing)
   addEventListener('focusin', ({ target }) => {
-    const marked = target as HTMLElement
-    leave()
-    if (!marked.matches(`:focus-visible:not(${UNMARKED})`) || isTextField(marked)) return
-    if (isCovered(marked)) marked.scrollIntoView({ block: 'center', inline: 'nearest' })
-    ring.style.borderRadius = getComputedStyle(marked).borderRadius
+    const focused = target as HTMLElement
+    hideRing()
+    if (!focused.matches(`:focus-visible:not(${WITHOUT_RING})`) || isTextField(focused)) return
+    if (isCovered(focused)) focused.scrollIntoView({ block: 'center', inline: 'nearest' })
+    ring.style.borderRadius = getComputedStyle(focused).borderRadius
     ring.hidden = false
-    unfollow = eachFrame(() => {
+    stopFollowing = eachFrame(() => {
       // Firefox fires no event when the focused element is removed from the page.
-      if (!marked.isConnected) return leave()
-      const box = marked.getBoundingClientRect()
-      const left = Math.max(RING, box.left)
-      const top = Math.max(RING, box.top)
+      if (!focused.isConnected) return hideRing()
+      const box = focused.getBoundingClientRect()
+      const left = Math.max(RING_SPACE, box.left)
+      const top = Math.max(RING_SPACE, box.top)
       Object.assign(ring.style, {
         translate: `${left}px ${top}px`,
-        width: `${Math.min(innerWidth - RING, box.right) - left}px`,
-        height: `${Math.min(innerHeight - RING, box.bottom) - top}px`,
+        width: `${Math.min(innerWidth - RING_SPACE, box.right) - left}px`,
+        height: `${Math.min(innerHeight - RING_SPACE, box.bottom) - top}px`,
       })
     })
   })
@@ -46,6 +46,6 @@ export function startFocusRing() {
 
 function isCovered(element: HTMLElement) {
   const { left, top, width, height } = element.getBoundingClientRect()
-  const seen = document.elementFromPoint(left + width / 2, top + height / 2)
-  return !element.contains(seen)
+  const topmost = document.elementFromPoint(left + width / 2, top + height / 2)
+  return !element.contains(topmost)
 }

@@ -14,50 +14,51 @@ export function useBrowserBack(stack: Stack, home: string, openRoute: (name: str
     // A page opened by its URL has the catalogue below it, so the first history entry becomes the catalogue's.
     if (!history.state) history.replaceState({ depth: 0 }, '', location.pathname + location.search)
     /** Depth of the current history entry, and of the last one that the browser can go forward to. */
-    let at = depthOf(history.state)
-    let end = at
+    let currentDepth = depthOf(history.state)
+    let lastDepth = currentDepth
     /** Whether a `history.go()` of our own is under way. Its `popstate` doesn't mean that the user went back. */
-    let travelling = false
+    let isTraversing = false
 
-    const address = () => {
+    const currentUrl = () => {
       const name = stack.openEntries.peek().findLast((entry) => entry.route.name)?.route.name ?? home
       return name === home ? location.pathname + location.search : `#${name}`
     }
-    const travel = (by: number) => {
-      travelling = true
-      history.go(by)
+    const traverse = (delta: number) => {
+      isTraversing = true
+      history.go(delta)
     }
-    const settle = () => {
-      if (travelling) return
+    const syncHistory = () => {
+      if (isTraversing) return
       const depth = stack.depth.peek()
-      if (depth < at || (depth > at && depth <= end)) return travel(depth - at)
-      while (at < depth) {
-        at += 1
-        end = at
-        history.pushState({ depth: at }, '', address())
+      if (depth < currentDepth || (depth > currentDepth && depth <= lastDepth))
+        return traverse(depth - currentDepth)
+      while (currentDepth < depth) {
+        currentDepth += 1
+        lastDepth = currentDepth
+        history.pushState({ depth: currentDepth }, '', currentUrl())
       }
-      history.replaceState({ depth: at }, '', address())
+      history.replaceState({ depth: currentDepth }, '', currentUrl())
     }
 
-    const arrive = async (event: PopStateEvent) => {
-      const typed = event.state === null && location.hash.length > 1
-      const before = at
-      at = typed ? before + 1 : depthOf(event.state)
-      if (typed) {
-        end = at
-        history.replaceState({ depth: at }, '')
+    const onPopState = async (event: PopStateEvent) => {
+      const isTypedUrl = event.state === null && location.hash.length > 1
+      const previousDepth = currentDepth
+      currentDepth = isTypedUrl ? previousDepth + 1 : depthOf(event.state)
+      if (isTypedUrl) {
+        lastDepth = currentDepth
+        history.replaceState({ depth: currentDepth }, '')
         openRoute(routeNameInUrl())
-      } else if (travelling) travelling = false
-      else if (at < before) await stack.back({ atOnce: event.hasUAVisualTransition })
+      } else if (isTraversing) isTraversing = false
+      else if (currentDepth < previousDepth) await stack.back({ atOnce: event.hasUAVisualTransition })
       else if (stack.depth.peek() === 0) openRoute(routeNameInUrl())
-      settle()
+      syncHistory()
     }
     /** After a return from the back/forward cache, the entries ahead may have been replaced by another site's. */
     const onShow = ({ persisted }: PageTransitionEvent) => {
       if (!persisted) return
-      end = at
+      lastDepth = currentDepth
       // In Chrome, an iframe can go back only to entries that it has written since then, so write this one again.
-      settle()
+      syncHistory()
     }
     const onKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.repeat || event.isComposing) return
@@ -66,17 +67,17 @@ export function useBrowserBack(stack: Stack, home: string, openRoute: (name: str
       else stack.back()
     }
 
-    const unwatch = effect(() => {
+    const unsubscribe = effect(() => {
       stack.depth.value
       stack.openEntries.value
-      queueMicrotask(settle)
+      queueMicrotask(syncHistory)
     })
-    addEventListener('popstate', arrive)
+    addEventListener('popstate', onPopState)
     addEventListener('pageshow', onShow)
     addEventListener('keydown', onKey)
     return () => {
-      unwatch()
-      removeEventListener('popstate', arrive)
+      unsubscribe()
+      removeEventListener('popstate', onPopState)
       removeEventListener('pageshow', onShow)
       removeEventListener('keydown', onKey)
     }

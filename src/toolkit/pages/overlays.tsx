@@ -16,7 +16,13 @@ interface OverlayOptions {
   class?: string
 }
 
-function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean; clear?: boolean }) {
+function Barrier({
+  dismissible = true,
+  transparent = false,
+}: {
+  dismissible?: boolean
+  transparent?: boolean
+}) {
   const { entry } = usePage()
   const navigation = useNavigation()
   const style = useComputed(() => `opacity:${entry.transition.progress.value}`)
@@ -26,7 +32,7 @@ function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: Escape and back do the same for keyboards
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
-    <div class={clear ? 'absolute inset-0' : 'barrier'} style={style} onClick={close} />
+    <div class={transparent ? 'absolute inset-0' : 'barrier'} style={style} onClick={close} />
   )
 }
 
@@ -134,7 +140,7 @@ const edges = {
     size: (panel: HTMLElement) => panel.offsetHeight,
     pulled: (pull: Pull) => pull.y,
     speed: (pull: Pull) => pull.speedY,
-    moved: (hidden: number) => `transform:translateY(${hidden}%)`,
+    transform: (hidden: number) => `transform:translateY(${hidden}%)`,
   },
   start: {
     class: 'inset-y-0 start-0',
@@ -142,7 +148,7 @@ const edges = {
     size: (panel: HTMLElement) => panel.offsetWidth,
     pulled: (pull: Pull) => -pull.x,
     speed: (pull: Pull) => -pull.speedX,
-    moved: (hidden: number) => `transform:translateX(calc(var(--forward) * ${-hidden}%))`,
+    transform: (hidden: number) => `transform:translateX(calc(var(--forward) * ${-hidden}%))`,
   },
 } as const
 
@@ -154,29 +160,29 @@ interface PanelProps extends OverlayOptions {
 function Panel({ edge, dismissible, label, class: className, children }: PanelProps) {
   const { stack, entry } = usePage()
   const panel = useRef<HTMLDivElement>(null)
-  const { axis, size, pulled, speed, moved, class: place } = edges[edge]
+  const { axis, size, pulled, speed, transform, class: positionClass } = edges[edge]
   /** How much of the panel is in sight, 0 to 1. */
-  const shown = useComputed(() => {
+  const visibleFraction = useComputed(() => {
     const progress = entry.transition.progress.value
     return entry.isDragged ? progress : fastOutSlowIn(progress)
   })
-  const style = useComputed(() => moved(100 - 100 * shown.value))
-  const caughtAt = useRef(1)
-  const full = () => (panel.current && size(panel.current)) || 1
+  const style = useComputed(() => transform(100 - 100 * visibleFraction.value))
+  const startFraction = useRef(1)
+  const panelSize = () => (panel.current && size(panel.current)) || 1
   useDrag(panel, {
     axis,
     onStart() {
-      caughtAt.current = shown.peek()
+      startFraction.current = visibleFraction.peek()
     },
-    onMove: (pull) => stack.drag(entry, caughtAt.current - pulled(pull) / full()),
-    onEnd: (pull) => stack.release(entry, closesOnRelease(pulled(pull), speed(pull), full())),
+    onMove: (pull) => stack.drag(entry, startFraction.current - pulled(pull) / panelSize()),
+    onEnd: (pull) => stack.release(entry, closesOnRelease(pulled(pull), speed(pull), panelSize())),
   })
   return (
     <>
       <Barrier dismissible={dismissible} />
       <div
         ref={panel}
-        class={`absolute ${place} ${className}`}
+        class={`absolute ${positionClass} ${className}`}
         style={style}
         role="dialog"
         aria-modal="true"
@@ -206,17 +212,17 @@ export function showMenu<Choice>(
 ) {
   const Menu = () => {
     const { entry } = usePage()
-    const own = useNavigation()
+    const menuNavigation = useNavigation()
     const list = useRef<HTMLDivElement>(null)
     useArrowKeys(list)
-    const place = useComputed(() => placeAt(anchor, screenSize.value))
+    const position = useComputed(() => menuPosition(anchor, screenSize.value))
     const style = useComputed(() => {
-      const shown = easeOut(entry.transition.progress.value)
-      return `${place.value};opacity:${shown};transform:scaleY(${0.7 + shown * 0.3})`
+      const progress = easeOut(entry.transition.progress.value)
+      return `${position.value};opacity:${progress};transform:scaleY(${0.7 + progress * 0.3})`
     })
     return (
       <>
-        <Barrier clear />
+        <Barrier transparent />
         <div
           ref={list}
           class={`scroll-y absolute max-h-[min(60vh,var(--room))] py-8 ${className}`}
@@ -231,7 +237,7 @@ export function showMenu<Choice>(
               role="menuitemradio"
               aria-checked={choice.value === chosen}
               class="ink flex min-h-48 w-full items-center px-16 text-16 aria-checked:bg-current/12"
-              onClick={() => own.pop(choice.value)}
+              onClick={() => menuNavigation.pop(choice.value)}
             >
               {choice.label}
             </button>
@@ -248,13 +254,13 @@ function useArrowKeys(list: RefObject<HTMLElement | null>) {
   const { entry } = usePage()
   useEffect(() => {
     const move = (event: KeyboardEvent) => {
-      const way = { ArrowDown: 1, ArrowUp: -1 }[event.key]
+      const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]
       const items = [...(list.current?.querySelectorAll('button') ?? [])]
-      if (!way || !items.length) return
+      if (!step || !items.length) return
       event.preventDefault()
-      const place = items.indexOf(document.activeElement as HTMLButtonElement)
-      const holds = items.find((item) => item.ariaChecked === 'true') ?? items[0]
-      const next = place < 0 ? holds : items.at((place + way) % items.length)
+      const index = items.indexOf(document.activeElement as HTMLButtonElement)
+      const initial = items.find((item) => item.ariaChecked === 'true') ?? items[0]
+      const next = index < 0 ? initial : items.at((index + step) % items.length)
       next?.focus()
     }
     // Listen on the whole overlay, which has the focus until an arrow key moves it to a choice.
@@ -264,13 +270,13 @@ function useArrowKeys(list: RefObject<HTMLElement | null>) {
 }
 
 /** Returns a menu's style: over its anchor, aligned at the leading edge, growing towards the middle of the screen. */
-function placeAt(anchor: Element, screen: { width: number; height: number }) {
+function menuPosition(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
   const start = directionSign(anchor) > 0 ? box.left : screen.width - box.right
-  const last = screen.width - 8 - Math.max(box.width, 160)
+  const maxStart = screen.width - 8 - Math.max(box.width, 160)
   const vertical =
     box.top < screen.height / 2
       ? `top:${box.top}px;transform-origin:top;--room:${screen.height - box.top - 8}px`
       : `bottom:${screen.height - box.bottom}px;transform-origin:bottom;--room:${box.bottom - 8}px`
-  return `${vertical};inset-inline-start:clamp(8px + var(--start-inset), ${start}px, ${last}px - var(--end-inset));min-width:${Math.max(box.width, 112)}px`
+  return `${vertical};inset-inline-start:clamp(8px + var(--start-inset), ${start}px, ${maxStart}px - var(--end-inset));min-width:${Math.max(box.width, 112)}px`
 }

@@ -9,7 +9,7 @@ let lastHeading = 0
  */
 export function setPageName(page: Element) {
   const headings = [...page.querySelectorAll('h1:not([inert] *, [aria-hidden=true] *)')]
-  const heading = headings.find((one) => one.textContent)
+  const heading = headings.find((h1) => h1.textContent)
   if (heading) heading.id ||= `heading-${++lastHeading}`
   page.setAttribute('role', 'group')
   page.setAttribute('aria-label', document.title)

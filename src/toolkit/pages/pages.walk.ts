@@ -157,7 +157,9 @@ test('a menu is aligned with the leading edge of its button, even after the phon
   })
   const button = phone.page.getByText('Open menu')
   const rightEdges = async () => {
-    const boxes = await Promise.all([button, phone.page.getByRole('menu')].map((it) => it.boundingBox()))
+    const boxes = await Promise.all(
+      [button, phone.page.getByRole('menu')].map((element) => element.boundingBox()),
+    )
     return boxes.map((box) => Math.round((box?.x ?? 0) + (box?.width ?? Number.NaN)))
   }
   await phone.tap('Open menu')
@@ -366,9 +368,9 @@ test('in landscape, the camera covers no content', async ({ phone }) => {
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets })
   await phone.page.setViewportSize({ width: 852, height: 393 })
   await open(phone)
-  const isClear = async (what: string) => {
-    const { x = 0, width = 0 } = (await phone.find(what).boundingBox()) ?? {}
-    expect([x >= insets.left, x + width <= 852 - insets.right], `"${what}" is clear of the camera`).toEqual([
+  const isClear = async (text: string) => {
+    const { x = 0, width = 0 } = (await phone.find(text).boundingBox()) ?? {}
+    expect([x >= insets.left, x + width <= 852 - insets.right], `"${text}" is clear of the camera`).toEqual([
       true,
       true,
     ])

@@ -13,10 +13,10 @@ export function usePortraitLock() {
     while (stack.parent) ({ stack, entry } = stack.parent)
     const unlock = lockPortrait()
     const isOpen = () => stack.openEntries.value.some(({ route }) => route.skin === entry.route.skin)
-    const unwatch = effect(() => {
+    const unsubscribe = effect(() => {
       if (isOpen()) return
       unlock()
-      queueMicrotask(() => unwatch())
+      queueMicrotask(() => unsubscribe())
     })
   }, [])
 }

@@ -19,39 +19,39 @@ const bars = signal<readonly SnackBar[]>([])
 let lastId = 0
 
 /** Shows a short message on the top page or dialog, until that closes, a newer message appears or 4 s have passed. */
-export function showSnackBar(text: string, more: Omit<SnackBar, 'id' | 'page' | 'text'> = {}) {
+export function showSnackBar(text: string, options: Omit<SnackBar, 'id' | 'page' | 'text'> = {}) {
   // Wait until a page that opens or closes with the same tap has done so, then find the page in front.
   queueMicrotask(() => {
-    bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: topPage(), text, ...more }]
+    bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: topPage(), text, ...options }]
   })
 }
 
 /** Renders the snack bars of one page. */
 export function SnackBars({ page }: { page: RefObject<Element | null> }) {
-  const own = bars.value.filter((bar) => bar.page === page.current)
-  return own.map((bar) => <Bar key={bar.id} bar={bar} isNewest={bar === own.at(-1)} />)
+  const pageBars = bars.value.filter((bar) => bar.page === page.current)
+  return pageBars.map((bar) => <Bar key={bar.id} bar={bar} isNewest={bar === pageBars.at(-1)} />)
 }
 
 function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
-  const raised = useSignal(0)
+  const bottom = useSignal(0)
   const rise = useAnimation(250)
   const wait = useWait()
-  const keep = (from: number) => {
-    bars.value = bars.peek().filter((other) => other.id >= from)
+  const removeBefore = (id: number) => {
+    bars.value = bars.peek().filter((other) => other.id >= id)
   }
-  const leave = async () => {
+  const close = async () => {
     await rise.reverse()
-    keep(bar.id + 1)
+    removeBefore(bar.id + 1)
   }
   useLayoutEffect(() => {
-    if (bar.page) raised.value = heightOfBar(bar.page)
+    if (bar.page) bottom.value = bottomBarHeight(bar.page)
   }, [])
   useEffect(() => {
     const show = async () => {
       await rise.forward()
-      keep(bar.id)
+      removeBefore(bar.id)
       await wait(4000)
-      await leave()
+      await close()
     }
     show()
     // Otherwise `bars` would hold the closed page in memory until the next message.
@@ -60,17 +60,17 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
     }
   }, [])
   const style = useComputed(() => `transform:translateY(${(1 - fastOutSlowIn(rise.progress.value)) * 100}%)`)
-  const place = useComputed(() => `bottom:${raised.value}px`)
-  const inset = useComputed(() => (raised.value ? '' : 'pb-(--bottom-inset)'))
+  const position = useComputed(() => `bottom:${bottom.value}px`)
+  const paddingClass = useComputed(() => (bottom.value ? '' : 'pb-(--bottom-inset)'))
   return (
     <div
       class="pointer-events-none absolute inset-x-0 z-10 overflow-clip border-x-0"
-      style={place}
+      style={position}
       role={isNewest ? 'status' : undefined}
       inert={!isNewest}
     >
       <div
-        class={`safe-sides pointer-events-auto flex items-center gap-16 bg-[#323232] px-24 text-white ${inset}`}
+        class={`safe-sides pointer-events-auto flex items-center gap-16 bg-[#323232] px-24 text-white ${paddingClass}`}
         style={style}
       >
         <p class="grow py-14">{bar.text}</p>
@@ -81,7 +81,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
             onClick={() => {
               if (rise.phase.peek() === 'reverse') return
               bar.action?.onTap()
-              leave()
+              close()
             }}
           >
             {bar.action.label}
@@ -96,7 +96,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
  * Returns the distance in px from the bottom of the page to the top of its bottom bar. `Screen` marks its bar with
  * `data-bottom-bar`; other bars have to set that attribute themselves.
  */
-function heightOfBar(page: Element) {
+function bottomBarHeight(page: Element) {
   const { bottom } = page.getBoundingClientRect()
   const bars = [...page.querySelectorAll('[data-bottom-bar]')].filter(isShown)
   return Math.round(Math.max(0, ...bars.map((bar) => bottom - bar.getBoundingClientRect().top)))

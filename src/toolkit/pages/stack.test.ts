@@ -5,20 +5,20 @@ import { navigationOf } from './navigation'
 import { type Route, Stack } from './stack'
 
 const pass = fakeClock()
-const page = (name: string, more: Partial<Route> = {}): Route => ({ name, page: () => null, ...more })
-const slides = () => pass(500)
+const page = (name: string, options: Partial<Route> = {}): Route => ({ name, page: () => null, ...options })
+const endTransitions = () => pass(500)
 
-function opened(...names: string[]) {
+function createStack(...names: string[]) {
   const stack = new Stack(
     (name) => page(name),
     ['/', ...names].map((name) => page(name)),
     undefined,
     '/',
   )
-  const names_ = () => stack.openEntries.value.map((entry) => entry.route.name)
+  const openNames = () => stack.openEntries.value.map((entry) => entry.route.name)
   return {
     stack,
-    names: names_,
+    names: openNames,
     on: (name: string) =>
       navigationOf(
         stack,
@@ -28,7 +28,7 @@ function opened(...names: string[]) {
 }
 
 test('a second tap neither opens a page twice nor closes two pages', async () => {
-  const { names, on } = opened('shop')
+  const { names, on } = createStack('shop')
   const shop = on('shop')
   shop.push('cake')
   shop.push('cake')
@@ -40,10 +40,10 @@ test('a second tap neither opens a page twice nor closes two pages', async () =>
 })
 
 test('a page that is covered or closed can no longer open or close pages', async () => {
-  const { names, on } = opened('splash')
+  const { names, on } = createStack('splash')
   const splash = on('splash')
   splash.push('other')
-  await slides()
+  await endTransitions()
   splash.replace('home')
   expect(names()).toEqual(['/', 'splash', 'other'])
   on('other').pop()
@@ -53,7 +53,7 @@ test('a page that is covered or closed can no longer open or close pages', async
 })
 
 test('a page without a name takes over that of a page it replaces, except the name of the home page', () => {
-  const { names, on } = opened('shop', 'cake')
+  const { names, on } = createStack('shop', 'cake')
   on('cake').replaceAbove('/', () => null)
   expect(names()).toEqual(['/', 'shop'])
   on('shop').replace(() => null)
@@ -63,33 +63,33 @@ test('a page without a name takes over that of a page it replaces, except the na
 })
 
 test('a page has the colours that it is given, or else inherits those of the page that opened it', () => {
-  const { stack, on } = opened()
+  const { stack, on } = createStack()
   on('/').push(() => null, { name: 'shop', skin: 'loomstead' })
   on('shop').push(() => null, { name: 'cake' })
   expect(stack.top?.route.skin).toBe('loomstead')
 })
 
 test('a dialog can open a page in its own place', () => {
-  const { names, on } = opened('shop')
+  const { names, on } = createStack('shop')
   on('shop').show(page('question', { overlay: true }))
   on('question').replace('thanks')
   expect(names()).toEqual(['/', 'shop', 'thanks'])
 })
 
 test('going back while a dialog is closing does not close the page below', async () => {
-  const { stack, names, on } = opened('shop')
+  const { stack, names, on } = createStack('shop')
   on('shop').show(page('question', { overlay: true }))
-  await slides()
+  await endTransitions()
   on('question').pop()
   await stack.back()
   expect(names()).toEqual(['/', 'shop'])
-  await slides()
+  await endTransitions()
   await stack.back()
   expect(names()).toEqual(['/'])
 })
 
 test('push() resolves with the result of the page, or undefined if popUntil() has closed it', async () => {
-  const { stack, names, on } = opened()
+  const { stack, names, on } = createStack()
   const answers: unknown[] = []
   on('/')
     .push('a')
@@ -97,47 +97,47 @@ test('push() resolves with the result of the page, or undefined if popUntil() ha
   on('a')
     .push('b')
     .then((answer) => answers.push(answer))
-  await slides()
+  await endTransitions()
   stack.pop('done')
-  await slides()
+  await endTransitions()
   on('a').push('c')
   on('c').popUntil('/')
-  await slides()
+  await endTransitions()
   expect(answers).toEqual(['done', undefined])
   expect(names()).toEqual(['/'])
   expect(stack.entries.value).toHaveLength(1)
 })
 
 test('popUntil() animates the dialog and the page below it, and removes covered pages at once', async () => {
-  const { stack, on } = opened('hotel', 'dates', 'payment')
+  const { stack, on } = createStack('hotel', 'dates', 'payment')
   on('payment').show(page('thanks', { overlay: true }))
-  await slides()
+  await endTransitions()
   on('thanks').popUntil('hotel')
-  const moving = () => stack.entries.value.map((entry) => entry.route.name)
-  expect(moving()).toEqual(['/', 'hotel', 'payment', 'thanks'])
-  await slides()
-  expect(moving()).toEqual(['/', 'hotel'])
+  const renderedNames = () => stack.entries.value.map((entry) => entry.route.name)
+  expect(renderedNames()).toEqual(['/', 'hotel', 'payment', 'thanks'])
+  await endTransitions()
+  expect(renderedNames()).toEqual(['/', 'hotel'])
   on('hotel').show(page('sheet', { overlay: true }))
   on('sheet').show(page('question', { overlay: true }))
-  await slides()
+  await endTransitions()
   on('question').popUntil('hotel')
-  expect(moving()).toEqual(['/', 'hotel', 'sheet', 'question'])
+  expect(renderedNames()).toEqual(['/', 'hotel', 'sheet', 'question'])
 })
 
 test('replaced pages are removed once they are covered, or when the new page closes before that', async () => {
-  const { stack, on } = opened('a')
+  const { stack, on } = createStack('a')
   on('a').replace('b')
-  await slides()
+  await endTransitions()
   expect(stack.entries.value).toHaveLength(2)
   on('b').replace('c')
   expect(stack.entries.value).toHaveLength(3)
   on('c').pop()
-  await slides()
+  await endTransitions()
   expect(stack.entries.value.map((entry) => entry.route.name)).toEqual(['/'])
 })
 
 test('replaceAbove() replaces the pages above the named one, or all pages if there is none', async () => {
-  const { names, on } = opened('a', 'b')
+  const { names, on } = createStack('a', 'b')
   on('b').replaceAbove('/', 'home')
   expect(names()).toEqual(['/', 'home'])
   on('home').replaceAbove('nowhere', '/')
@@ -145,7 +145,7 @@ test('replaceAbove() replaces the pages above the named one, or all pages if the
 })
 
 test('going back from the last page opens the home page, unless it is the home page itself', async () => {
-  const { stack, names, on } = opened('a')
+  const { stack, names, on } = createStack('a')
   on('a').replaceAbove('nowhere', 'last')
   expect(stack.depth.value).toBe(1)
   await stack.back()
@@ -155,14 +155,14 @@ test('going back from the last page opens the home page, unless it is the home p
 })
 
 test('pop() on the last page opens the home page, or closes the nested application', async () => {
-  const { stack, names, on } = opened('a')
+  const { stack, names, on } = createStack('a')
   on('a').replaceAbove('nowhere', 'last')
   on('last').pop()
   expect(names()).toEqual(['/'])
   on('/').pop()
   expect(names()).toEqual(['/'])
   on('/').push('news')
-  await slides()
+  await endTransitions()
   const entry = stack.top
   if (!entry) throw new Error('No page')
   const inner = new Stack((name) => page(name), [page('first')], { stack, entry })
@@ -172,7 +172,7 @@ test('pop() on the last page opens the home page, or closes the nested applicati
 })
 
 test('guards are asked from the inside out, and the first refusal wins', async () => {
-  const { stack, names } = opened('a')
+  const { stack, names } = createStack('a')
   const asked: string[] = []
   let allowed = false
   stack.top?.guards.add({ depth: 1, ask: () => asked.push('outer') > 0 })
@@ -192,7 +192,7 @@ test('guards are asked from the inside out, and the first refusal wins', async (
 })
 
 test('back closes the pages of a nested application before the page that holds it', async () => {
-  const { stack, names } = opened('news')
+  const { stack, names } = createStack('news')
   const entry = stack.top
   if (!entry) throw new Error('No page')
   const inner = new Stack((name) => page(name), [page('first'), page('second')], { stack, entry })

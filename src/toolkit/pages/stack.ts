@@ -81,12 +81,12 @@ export class Stack {
     this.depth = computed(() => {
       if (this.closesAtOnce)
         return this.openEntries.value.length - 1 - this.openEntries.value.findLastIndex(isPage)
-      const inner = this.openEntries.value.reduce(
+      const nestedDepth = this.openEntries.value.reduce(
         (sum, entry) => sum + (entry.nestedStack.value?.depth.value ?? 0),
         0,
       )
-      const homeless = this.home !== undefined && this.openEntries.value[0]?.route.name !== this.home
-      return this.openEntries.value.length - 1 + inner + Number(homeless)
+      const isHomeMissing = this.home !== undefined && this.openEntries.value[0]?.route.name !== this.home
+      return this.openEntries.value.length - 1 + nestedDepth + Number(isHomeMissing)
     })
   }
 
@@ -98,9 +98,9 @@ export class Stack {
   canNavigate(from?: Entry): boolean {
     if (this.parent && !this.parent.stack.canNavigate(this.parent.entry)) return false
     if (!from || from === this.topLayer) return true
-    const live = this.openEntries.peek()
-    const place = live.indexOf(from)
-    return place >= 0 && live.slice(place + 1).every((entry) => entry.route.overlay)
+    const openEntries = this.openEntries.peek()
+    const index = openEntries.indexOf(from)
+    return index >= 0 && openEntries.slice(index + 1).every((entry) => entry.route.overlay)
   }
 
   /**
@@ -111,8 +111,8 @@ export class Stack {
     const named = replaced.find((old) => old.route.name && old.route.name !== this.home)
     const name = route.name ?? named?.route.name
     const entry = createEntry({ ...route, name }, 0)
-    const result = new Promise<unknown>((done) => {
-      entry.resolve = done
+    const result = new Promise<unknown>((resolve) => {
+      entry.resolve = resolve
     })
     batch(() => {
       for (const old of replaced) {
@@ -151,18 +151,18 @@ export class Stack {
       return
     }
     const { transition, isDragged } = entry
-    const gone = isDragged
+    const finished = isDragged
       ? transition.to(0, RELEASE_MS * transition.progress.peek(), easeOut)
       : transition.reverse()
-    gone.then(() => this.remove(entry))
+    finished.then(() => this.remove(entry))
   }
 
-  /** Moves the page to `place` (0 to 1) of its transition while a finger drags it, unless it is already closing. */
-  drag(entry: Entry, place: number) {
+  /** Sets the progress (0 to 1) of the page's transition while a finger drags it, unless the page is already closing. */
+  drag(entry: Entry, progress: number) {
     if (entry.closing.peek()) return
     entry.isDragged = true
     // Always below 1: at 1, the page below is hidden, but it has to stay visible while the finger is down.
-    entry.transition.set(Math.min(0.9999, place))
+    entry.transition.set(Math.min(0.9999, progress))
   }
 
   release(entry: Entry, closes: boolean) {
@@ -184,22 +184,22 @@ export class Stack {
 
   /** Returns the open pages above the one called `name`, or all open pages if there is none. */
   above(name?: string) {
-    const live = this.openEntries.peek()
-    return live.slice(live.findLastIndex((entry) => entry.route.name === name) + 1)
+    const openEntries = this.openEntries.peek()
+    return openEntries.slice(openEntries.findLastIndex((entry) => entry.route.name === name) + 1)
   }
 
   /**
    * Closes the top dialog or page, as for the system back button or gesture, unless a guard refuses. `atOnce` skips the
    * animation, for when the browser has already played its own.
    */
-  async back(how: { atOnce?: boolean } = {}): Promise<void> {
+  async back(options: { atOnce?: boolean } = {}): Promise<void> {
     const entry = this.top
     if (!entry) return
     // Back was meant for a dialog that is already closing, so don't close the page below it.
     const last = this.entries.peek().at(-1)
     if (last?.route.overlay && last.closing.peek()) return
-    const inner = entry.nestedStack.peek()
-    if (inner && inner.depth.peek() > 0) return inner.back(how)
+    const nestedStack = entry.nestedStack.peek()
+    if (nestedStack && nestedStack.depth.peek() > 0) return nestedStack.back(options)
     if (this.asking === entry) return
     this.asking = entry
     try {
@@ -207,7 +207,7 @@ export class Stack {
     } finally {
       this.asking = undefined
     }
-    if (!entry.closing.peek() && !this.isLast(entry)) this.pop(undefined, entry, how)
+    if (!entry.closing.peek() && !this.isLast(entry)) this.pop(undefined, entry, options)
   }
   private asking?: Entry
 
@@ -216,10 +216,10 @@ export class Stack {
     return this.openEntries.peek().length === 1 && (this.home === undefined || entry.route.name === this.home)
   }
 
-  private remove(...gone: Entry[]) {
-    if (!gone.length) return
-    for (const entry of gone) entry.transition.dispose()
-    this.entries.value = this.entries.peek().filter((entry) => !gone.includes(entry))
+  private remove(...removed: Entry[]) {
+    if (!removed.length) return
+    for (const entry of removed) entry.transition.dispose()
+    this.entries.value = this.entries.peek().filter((entry) => !removed.includes(entry))
   }
 }
 
@@ -246,8 +246,11 @@ function createEntry(route: Route, value: number): Entry {
 
 /** Returns the guards to ask before going back: those of the layer above all pages first, then from the inside out. */
 export function guardsOf(stack: Stack, entry: Entry): Guard[] {
-  const own = ({ guards }: Entry) => [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
-  const inner = entry.nestedStack.peek()
-  const within = inner?.top && (inner.closesAtOnce ? own(inner.topLayer) : guardsOf(inner, inner.top))
-  return [...own(stack.topLayer), ...(within || []), ...own(entry)]
+  const innermostFirst = ({ guards }: Entry) =>
+    [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
+  const nestedStack = entry.nestedStack.peek()
+  const nestedGuards =
+    nestedStack?.top &&
+    (nestedStack.closesAtOnce ? innermostFirst(nestedStack.topLayer) : guardsOf(nestedStack, nestedStack.top))
+  return [...innermostFirst(stack.topLayer), ...(nestedGuards || []), ...innermostFirst(entry)]
 }

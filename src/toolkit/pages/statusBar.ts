@@ -10,10 +10,10 @@ interface StatusBarStyle {
 }
 
 const style = signal<StatusBarStyle>({ icons: 'dark' })
-const hiders = signal(0)
+const hiderCount = signal(0)
 
 /** The current look of the device's status bar. */
-const statusBar = computed(() => ({ ...style.value, hidden: hiders.value > 0 }))
+const statusBar = computed(() => ({ ...style.value, hidden: hiderCount.value > 0 }))
 
 /**
  * Sets the status bar's icons and colour while the component's page is on top. A page that doesn't call this leaves the
@@ -27,9 +27,9 @@ export function useStatusBar(
   useEffect(
     () =>
       effect(() => {
-        if (page && !isShown(page.stack, page.entry)) return
-        const own = color.startsWith('--') && page?.entry.element
-        style.value = { icons, color: own ? getComputedStyle(own).getPropertyValue(color) : color }
+        if (page && !isTopPage(page.stack, page.entry)) return
+        const element = color.startsWith('--') && page?.entry.element
+        style.value = { icons, color: element ? getComputedStyle(element).getPropertyValue(color) : color }
       }),
     [icons, color],
   )
@@ -42,9 +42,9 @@ export function useHiddenStatusBar() {
     () =>
       effect(() => {
         if (page?.entry.closing.value) return
-        hiders.value = hiders.peek() + 1
+        hiderCount.value = hiderCount.peek() + 1
         return () => {
-          hiders.value = hiders.peek() - 1
+          hiderCount.value = hiderCount.peek() - 1
         }
       }),
     [],
@@ -52,29 +52,30 @@ export function useHiddenStatusBar() {
 }
 
 /** Whether the page is on top, apart from dialogs. */
-const isShown = (stack: Stack, entry: Entry): boolean => {
+const isTopPage = (stack: Stack, entry: Entry): boolean => {
   const page = stack.openEntries.value.findLast((other) => !other.route.overlay)
-  return page === entry && (!stack.parent || isShown(stack.parent.stack, stack.parent.entry))
+  return page === entry && (!stack.parent || isTopPage(stack.parent.stack, stack.parent.entry))
 }
 
 /** Whether the app runs in an iframe inside the phone drawn on desktop. The drawn status bar covers the page's top. */
 export const inStage = window.name === 'stage'
 
 /** Returns the height of the drawn phone's status bar. It is 0 in a small window, where no phone is drawn. */
-const readDrawnBar = () => frameElement && getComputedStyle(frameElement).getPropertyValue('--status-bar')
+const readDrawnBarHeight = () =>
+  frameElement && getComputedStyle(frameElement).getPropertyValue('--status-bar')
 
 /** Applies the status bar's look to the device, and to the drawn phone around the app if there is one. */
 export function startStatusBar() {
   const meta = document.querySelector<HTMLMetaElement>('meta[name=theme-color]')
-  const drawnBar = signal(readDrawnBar())
+  const drawnBarHeight = signal(readDrawnBarHeight())
   addEventListener('resize', () => {
-    drawnBar.value = readDrawnBar()
+    drawnBarHeight.value = readDrawnBarHeight()
   })
   return effect(() => {
     const { color, hidden, icons } = statusBar.value
     if (meta && color) meta.content = color
     if (!inStage) return
-    document.documentElement.style.setProperty('--top-inset', hidden ? '0px' : drawnBar.value)
+    document.documentElement.style.setProperty('--top-inset', hidden ? '0px' : drawnBarHeight.value)
     parent.postMessage({ statusBar: { icons, hidden } }, location.origin)
   })
 }

@@ -12,7 +12,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
   useEffect(() => {
     const area = element.current
     if (!area) return
-    let end: (() => void) | undefined
+    let stopFollowing: (() => void) | undefined
 
     const start = (down: PointerEvent) => {
       const entry = stack.top
@@ -24,25 +24,25 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       if (animation !== 'none' && entry.transition.phase.peek() !== 'atEnd' && !entry.isDragged) return
 
       const guarded = guardsOf(stack, entry).length > 0
-      const follows = animation === 'slide' && stack.openEntries.peek().length > 1 && !guarded
-      const from = entry.transition.progress.peek()
+      const followsFinger = animation === 'slide' && stack.openEntries.peek().length > 1 && !guarded
+      const startProgress = entry.transition.progress.peek()
       const width = area.offsetWidth
       /** Whether the page is still on top: a dialog may have opened since the finger came down. */
-      const isInFront = () => stack.top === entry
-      end = followEdgeSwipe(down, area, {
+      const isOnTop = () => stack.top === entry
+      stopFollowing = followEdgeSwipe(down, area, {
         onMove(pulled) {
-          if (follows && isInFront()) stack.drag(entry, from - pulled / width)
+          if (followsFinger && isOnTop()) stack.drag(entry, startProgress - pulled / width)
         },
         onRelease(pulled, speed) {
-          const closes = isInFront() && closesOnRelease(pulled, speed, width)
-          if (follows) stack.release(entry, closes)
+          const closes = isOnTop() && closesOnRelease(pulled, speed, width)
+          if (followsFinger) stack.release(entry, closes)
           else if (closes) stack.back()
         },
       })
     }
     area.addEventListener('pointerdown', start)
     return () => {
-      end?.()
+      stopFollowing?.()
       area.removeEventListener('pointerdown', start)
     }
   }, [stack])
