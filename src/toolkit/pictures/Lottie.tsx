@@ -17,32 +17,32 @@ interface LottieProps {
 export function Lottie({ src, class: className, progress, loop = true, onReady, label }: LottieProps) {
   const element = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    let ended = false
-    let end = () => {}
+    let isCancelled = false
+    let destroy = () => {}
     import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
-      if (ended || !element.current) return
+      if (isCancelled || !element.current) return
       const animation = lottie.loadAnimation({
         container: element.current,
         path: src,
         loop,
         autoplay: !progress,
       })
-      let unfollow = () => {}
+      let unsubscribe = () => {}
       animation.addEventListener('DOMLoaded', () => {
         if (progress)
-          unfollow = progress.subscribe((at) =>
-            animation.goToAndStop(at * (animation.totalFrames - 0.01), true),
+          unsubscribe = progress.subscribe((position) =>
+            animation.goToAndStop(position * (animation.totalFrames - 0.01), true),
           )
         onReady?.(animation.getDuration() * 1000)
       })
-      end = () => {
-        unfollow()
+      destroy = () => {
+        unsubscribe()
         animation.destroy()
       }
     })
     return () => {
-      ended = true
-      end()
+      isCancelled = true
+      destroy()
     }
   }, [src])
   return <div ref={element} class={className} role="img" aria-label={label} aria-hidden={!label} />

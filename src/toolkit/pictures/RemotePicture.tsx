@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { decodeBlurHash } from 'fast-blurhash'
 import { useEffect } from 'preact/hooks'
 import ErrorIcon from '~icons/ic/baseline-error'
-import { forgetPicture, pictureUrl } from './store'
+import { deleteCachedPicture, pictureUrl } from './store'
 
 interface RemotePictureProps {
   /** Path below the remote base URL: `plumora/man_a1.webp`. */
@@ -17,7 +17,7 @@ interface RemotePictureProps {
 }
 
 /** Pictures that have loaded. They are held in memory, so that the browser can show them again at once. */
-const seen = new Map<string, HTMLImageElement>()
+const loadedPictures = new Map<string, HTMLImageElement>()
 
 /**
  * `data-preload="bakery/cake.webp bakery/oven.webp"` on a card lists the first pictures of the page that it opens. They
@@ -25,20 +25,20 @@ const seen = new Map<string, HTMLImageElement>()
  */
 addEventListener('pointerdown', ({ target }) => {
   const card = (target as Element).closest<HTMLElement>('[data-preload]')
-  for (const file of card?.dataset.preload?.split(' ') ?? []) if (!seen.has(file)) fetchAhead(file)
+  for (const file of card?.dataset.preload?.split(' ') ?? []) if (!loadedPictures.has(file)) preload(file)
 })
 
-async function fetchAhead(file: string) {
-  const picture = pictureAt(await pictureUrl(file))
+async function preload(file: string) {
+  const picture = createPicture(await pictureUrl(file))
   await picture.decode().then(
-    () => seen.set(file, picture),
+    () => loadedPictures.set(file, picture),
     () => {}, // the page itself shows the error icon
   )
 }
 
-function pictureAt(address: string) {
+function createPicture(url: string) {
   const picture = new Image()
-  picture.src = address
+  picture.src = url
   return picture
 }
 
@@ -50,14 +50,14 @@ export function RemotePicture({
   class: className = 'size-full',
   errorClass = 'text-black',
 }: RemotePictureProps) {
-  const address = useSignal(seen.get(file)?.getAttribute('src') ?? '')
-  const phase = useSignal<'loading' | 'shown' | 'failed'>(address.peek() ? 'shown' : 'loading')
+  const url = useSignal(loadedPictures.get(file)?.getAttribute('src') ?? '')
+  const phase = useSignal<'loading' | 'shown' | 'failed'>(url.peek() ? 'shown' : 'loading')
   useEffect(() => {
-    let wanted = true
+    let isCurrent = true
     const load = () => {
-      phase.value = seen.has(file) ? 'shown' : 'loading'
-      pictureUrl(file).then((found) => {
-        if (wanted) address.value = found
+      phase.value = loadedPictures.has(file) ? 'shown' : 'loading'
+      pictureUrl(file).then((newUrl) => {
+        if (isCurrent) url.value = newUrl
       })
     }
     const tryAgain = () => {
@@ -66,13 +66,13 @@ export function RemotePicture({
     load()
     addEventListener('online', tryAgain)
     return () => {
-      wanted = false
+      isCurrent = false
       removeEventListener('online', tryAgain)
     }
   }, [file])
   const onError = () => {
-    seen.delete(file)
-    if (address.value.startsWith('blob:')) address.value = forgetPicture(file)
+    loadedPictures.delete(file)
+    if (url.value.startsWith('blob:')) url.value = deleteCachedPicture(file)
     else phase.value = 'failed'
   }
   return (
@@ -85,16 +85,16 @@ export function RemotePicture({
       ) : (
         <img
           data-remote
-          src={address.value || undefined}
+          src={url.value || undefined}
           alt={alt}
           class={`size-full ${phase.value === 'shown' ? '' : 'opacity-0'}`}
           style="object-fit:inherit;object-position:inherit"
-          decoding={seen.has(file) ? 'sync' : 'async'}
+          decoding={loadedPictures.has(file) ? 'sync' : 'async'}
           draggable={false}
           onLoad={({ currentTarget }) => {
             const show = () => {
               phase.value = 'shown'
-              seen.set(file, pictureAt(address.value))
+              loadedPictures.set(file, createPicture(url.value))
             }
             // `load` fires before the picture is decoded. Keep the placeholder until it can be painted.
             currentTarget.decode().then(show, show)
@@ -113,28 +113,28 @@ export function RemotePicture({
 function hideUnderTexts(icon: HTMLElement | null) {
   const card = icon?.parentElement?.offsetParent
   if (!icon || !card) return
-  const place = icon.getBoundingClientRect()
+  const iconBox = icon.getBoundingClientRect()
   const isOver = (part: Element) => {
     const box = part.getBoundingClientRect()
     return (
       icon.compareDocumentPosition(part) === Node.DOCUMENT_POSITION_FOLLOWING &&
       (part.matches('img, svg') ||
         [...part.childNodes].some(({ nodeType }) => nodeType === Node.TEXT_NODE)) &&
-      Math.max(box.left, place.left) < Math.min(box.right, place.right) &&
-      Math.max(box.top, place.top) < Math.min(box.bottom, place.bottom)
+      Math.max(box.left, iconBox.left) < Math.min(box.right, iconBox.right) &&
+      Math.max(box.top, iconBox.top) < Math.min(box.bottom, iconBox.bottom)
     )
   }
   if ([...card.querySelectorAll('*')].some(isOver)) icon.style.visibility = 'hidden'
 }
 
-const SIDE = 32
+const CANVAS_SIZE = 32
 
 /** Draws the few colours that are encoded in a BlurHash, stretched over the whole box. */
 function BlurHash({ hash }: { hash: string }) {
   const paint = (canvas: HTMLCanvasElement | null) => {
-    const pixels = new ImageData(SIDE, SIDE)
-    pixels.data.set(decodeBlurHash(hash, SIDE, SIDE))
+    const pixels = new ImageData(CANVAS_SIZE, CANVAS_SIZE)
+    pixels.data.set(decodeBlurHash(hash, CANVAS_SIZE, CANVAS_SIZE))
     canvas?.getContext('2d')?.putImageData(pixels, 0, 0)
   }
-  return <canvas ref={paint} width={SIDE} height={SIDE} class="absolute inset-0 size-full" />
+  return <canvas ref={paint} width={CANVAS_SIZE} height={CANVAS_SIZE} class="absolute inset-0 size-full" />
 }

@@ -2,10 +2,10 @@ import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm'
 import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 
 /** Maximum size of the picture cache in bytes. Above it, the least recently used pictures are deleted. */
-const LIMIT = 60_000_000
+const MAX_CACHE_BYTES = 60_000_000
 
 /** How many files the SQLite library reserves for a new database by default. */
-const FILES = 6
+const DATABASE_FILE_COUNT = 6
 
 /**
  * The database that lists the cached pictures. It is undefined if another tab has it open. This tab then caches
@@ -18,7 +18,7 @@ async function openIndex(): Promise<Database> {
   const sqlite = await sqlite3InitModule()
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
   // If the user closed the app while these files were being created, some are missing. This adds them.
-  await pool.reserveMinimumCapacity(FILES)
+  await pool.reserveMinimumCapacity(DATABASE_FILE_COUNT)
   const database = new pool.OpfsSAHPoolDb('/pictures.db')
   database.exec(
     'CREATE TABLE IF NOT EXISTS pictures (file TEXT PRIMARY KEY, bytes INTEGER NOT NULL, used INTEGER NOT NULL)',
@@ -31,20 +31,20 @@ async function openIndex(): Promise<Database> {
  * would log errors to the console.
  */
 function claimIndex() {
-  return new Promise<void>((ours, taken) => {
+  return new Promise<void>((resolve, reject) => {
     navigator.locks.request('picture-index', { ifAvailable: true }, (lock) => {
-      if (!lock) return taken()
-      ours()
+      if (!lock) return reject()
+      resolve()
       return new Promise(() => {})
     })
   })
 }
 
-const folder = async () =>
+const openFolder = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER, { create: true })
 
-async function write(file: string, picture: Blob) {
-  const handle = await (await folder()).getFileHandle(cacheFileName(file), { create: true })
+async function writePicture(file: string, picture: Blob) {
+  const handle = await (await openFolder()).getFileHandle(cacheFileName(file), { create: true })
   const access = await handle.createSyncAccessHandle()
   try {
     access.truncate(0)
@@ -54,35 +54,35 @@ async function write(file: string, picture: Blob) {
   }
 }
 
-async function drop(database: Database, file: string) {
-  await (await folder()).removeEntry(cacheFileName(file)).catch(() => {})
+async function deletePicture(database: Database, file: string) {
+  await (await openFolder()).removeEntry(cacheFileName(file)).catch(() => {})
   database.exec({ sql: 'DELETE FROM pictures WHERE file = ?', bind: [file] })
 }
 
-async function makeRoom(database: Database, limit: number) {
-  while (Number(database.selectValue('SELECT sum(bytes) FROM pictures')) > limit) {
+async function deleteOldPictures(database: Database, maxBytes: number) {
+  while (Number(database.selectValue('SELECT sum(bytes) FROM pictures')) > maxBytes) {
     const oldest = database.selectValue('SELECT file FROM pictures ORDER BY used LIMIT 1')
-    await drop(database, String(oldest))
+    await deletePicture(database, String(oldest))
   }
 }
 
-async function work(task: CacheTask) {
+async function runTask(task: CacheTask) {
   const database = await index
   if (!database) return
   if ('used' in task) {
     database.exec({ sql: 'UPDATE pictures SET used = ? WHERE file = ?', bind: [Date.now(), task.used] })
-  } else if ('forget' in task) {
-    await drop(database, task.forget)
+  } else if ('delete' in task) {
+    await deletePicture(database, task.delete)
   } else {
-    const row = [task.keep, task.picture.size, Date.now()]
+    const row = [task.cache, task.picture.size, Date.now()]
     database.exec({ sql: 'INSERT OR REPLACE INTO pictures VALUES (?, ?, ?)', bind: row })
     // If the disk is full, the picture is not cached. Delete the part that was written.
-    await write(task.keep, task.picture).catch(() => drop(database, task.keep))
-    await makeRoom(database, LIMIT)
+    await writePicture(task.cache, task.picture).catch(() => deletePicture(database, task.cache))
+    await deleteOldPictures(database, MAX_CACHE_BYTES)
   }
 }
 
 let queue = Promise.resolve()
 addEventListener('message', ({ data }: MessageEvent<CacheTask>) => {
-  queue = queue.then(() => work(data)).catch(() => {})
+  queue = queue.then(() => runTask(data)).catch(() => {})
 })

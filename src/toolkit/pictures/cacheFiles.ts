@@ -4,4 +4,4 @@ export const PICTURES_FOLDER = 'pictures'
 export const cacheFileName = (file: string) => encodeURIComponent(file)
 
 /** A message from the page to the worker that caches pictures. */
-export type CacheTask = { keep: string; picture: Blob } | { used: string } | { forget: string }
+export type CacheTask = { cache: string; picture: Blob } | { used: string } | { delete: string }

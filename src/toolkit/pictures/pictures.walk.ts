@@ -13,7 +13,7 @@ const errorIcons = (phone: Phone) => phone.page.getByLabel('Picture not availabl
  * Waits until a picture is cached. The worker that does this starts up to 5 s after the picture has loaded, and loading
  * can take long, too, so each attempt advances the clock by 6 s.
  */
-async function keeps(phone: Phone, file: string) {
+async function waitUntilCached(phone: Phone, file: string) {
   const bytes = async () => {
     await phone.wait(6000)
     return phone.page.evaluate(async (name) => {
@@ -34,7 +34,7 @@ test('a picture is fetched once and then cached; a missing one shows the error i
   await expect(sample).toHaveJSProperty('complete', true)
   await expect(errorIcons(phone)).toHaveCount(1)
   const file = fetched.find((name) => name.endsWith('.webp') && !name.includes('missing')) ?? ''
-  await keeps(phone, file)
+  await waitUntilCached(phone, file)
 
   fetched.length = 0
   await phone.page.route('**/remote/**', (route) => route.abort())
@@ -48,7 +48,7 @@ test('a picture is fetched once and then cached; a missing one shows the error i
   await phone.page.addInitScript(() => {
     const { getFile } = FileSystemFileHandle.prototype
     FileSystemFileHandle.prototype.getFile = async function () {
-      await new Promise((over) => setTimeout(over, 400))
+      await new Promise((resolve) => setTimeout(resolve, 400))
       return getFile.call(this)
     }
   })
@@ -69,15 +69,15 @@ test('a picture database that was only partly created is completed', async ({ ph
     await files.getFileHandle('first', { create: true })
   })
   await open(phone)
-  await keeps(phone, 'signInForm/google.webp')
+  await waitUntilCached(phone, 'signInForm/google.webp')
 })
 
 test("a page's first pictures are requested while the finger is still on its card", async ({ phone }) => {
   await open(phone)
   const box = await phone.find('Fetches ahead').boundingBox()
-  const spot: [number, number] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 10]
+  const point: [number, number] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 10]
   const request = phone.page.waitForRequest('**/remote/signInForm/facebook.webp', { timeout: 5000 })
-  await phone.swipe(spot, spot, { steps: 15, hold: true })
+  await phone.swipe(point, point, { steps: 15, hold: true })
   await request
   await phone.release()
 })

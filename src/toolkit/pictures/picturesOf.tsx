@@ -9,7 +9,7 @@ interface PictureProps {
   errorClass?: string
 }
 
-interface Kind {
+interface PictureDefaults {
   ending?: 'webp' | 'jpg'
   /** The colour of the icon that is shown if a picture can't be loaded. */
   errorClass?: string
@@ -19,16 +19,16 @@ interface Kind {
 export function picturesOf(
   folder: string,
   blurHashes: Readonly<Record<string, string>>,
-  { ending = 'webp', ...look }: Kind = {},
+  { ending = 'webp', ...defaults }: PictureDefaults = {},
 ) {
   const fileOf = (name: string) => `${folder}/${name}.${ending}`
   return {
     /** Shows a picture, with a blurred placeholder until it has loaded. */
     Picture: ({ name, ...props }: PictureProps) => (
-      <RemotePicture file={fileOf(name)} blurHash={blurHashes[fileOf(name)]} {...look} {...props} />
+      <RemotePicture file={fileOf(name)} blurHash={blurHashes[fileOf(name)]} {...defaults} {...props} />
     ),
     /** Returns the value of `data-preload` for an element that opens a page: the pictures that the page shows first. */
     pictureFiles: (...pictures: readonly (string | { picture: string })[]) =>
-      pictures.map((each) => fileOf(typeof each === 'string' ? each : each.picture)).join(' '),
+      pictures.map((item) => fileOf(typeof item === 'string' ? item : item.picture)).join(' '),
   }
 }

@@ -11,7 +11,7 @@ const PLACEHOLDER = `data:image/svg+xml,${encodeURIComponent(
  * and loads the pictures again when the device is back online.
  */
 export function startPlaceholders() {
-  let told = false
+  let isUserNotified = false
   addEventListener(
     'error',
     ({ target }) => {
@@ -22,8 +22,8 @@ export function startPlaceholders() {
       target.src = PLACEHOLDER
       // No message for pictures on a covered page, or on a page that has its own message about being offline.
       const page = target.closest('.page, .overlay')
-      if (told || page !== topPage() || page?.querySelector('[data-says-offline]')) return
-      told = true
+      if (isUserNotified || page !== topPage() || page?.querySelector('[data-says-offline]')) return
+      isUserNotified = true
       showSnackBar(
         navigator.onLine
           ? 'Some pictures could not be loaded.'
@@ -33,7 +33,7 @@ export function startPlaceholders() {
     true,
   )
   addEventListener('online', () => {
-    told = false
+    isUserNotified = false
     for (const picture of document.querySelectorAll<HTMLImageElement>('img[data-missing]')) {
       const { missing = '' } = picture.dataset
       delete picture.dataset.missing

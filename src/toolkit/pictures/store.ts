@@ -1,14 +1,14 @@
 import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 
 /** Base URL of the demos' remote pictures and streams. The app ships them, unless another server is configured. */
-const REMOTE = import.meta.env.VITE_REMOTE_ADDRESS ?? 'remote/'
+const REMOTE_BASE_URL = import.meta.env.VITE_REMOTE_ADDRESS ?? 'remote/'
 
-export const remoteUrl = (file: string) => REMOTE + file
+export const remoteUrl = (file: string) => REMOTE_BASE_URL + file
 
 /** How long a picture waits for a slow cache, in ms, before it is also requested from the network. */
-const PATIENCE = 150
+const CACHE_TIMEOUT_MS = 150
 
-async function fromDevice(file: string) {
+async function readFromCache(file: string) {
   const root = await navigator.storage.getDirectory()
   const folder = await root.getDirectoryHandle(PICTURES_FOLDER)
   const handle = await folder.getFileHandle(cacheFileName(file))
@@ -17,52 +17,52 @@ async function fromDevice(file: string) {
   return picture
 }
 
-async function fromNetwork(file: string) {
-  const answer = await fetch(remoteUrl(file))
-  if (!answer.ok) throw new Error(`${file}: ${answer.status}`)
-  return answer.blob()
+async function fetchPicture(file: string) {
+  const response = await fetch(remoteUrl(file))
+  if (!response.ok) throw new Error(`${file}: ${response.status}`)
+  return response.blob()
 }
 
 async function load(file: string) {
-  const kept = fromDevice(file)
-  const late = new Promise<never>((_, give) => setTimeout(give, PATIENCE))
+  const cached = readFromCache(file)
+  const timeout = new Promise<never>((_, reject) => setTimeout(reject, CACHE_TIMEOUT_MS))
   // Whichever responds first: a slow cache is still faster than a server that doesn't respond.
-  const picture = await Promise.race([kept, late]).catch(() => Promise.any([kept, fromNetwork(file)]))
-  tellKeeper(picture instanceof File ? { used: file } : { keep: file, picture })
+  const picture = await Promise.race([cached, timeout]).catch(() => Promise.any([cached, fetchPicture(file)]))
+  sendToCacheWorker(picture instanceof File ? { used: file } : { cache: file, picture })
   return URL.createObjectURL(picture)
 }
 
-const shown = new Map<string, Promise<string>>()
+const pictureUrls = new Map<string, Promise<string>>()
 
 /** Returns a URL for `<img>`. The picture comes from the cache, or else is fetched once and then cached. */
 export function pictureUrl(file: string): Promise<string> {
-  const known = shown.get(file)
+  const known = pictureUrls.get(file)
   if (known) return known
   // Some servers don't let pages read a picture with `fetch` (CORS). An `<img>` can still load it from the remote URL.
-  const address = load(file).catch(() => {
-    shown.delete(file)
+  const url = load(file).catch(() => {
+    pictureUrls.delete(file)
     return remoteUrl(file)
   })
-  shown.set(file, address)
-  return address
+  pictureUrls.set(file, url)
+  return url
 }
 
 /** Deletes a cached picture that turned out to be damaged, and returns the remote URL to show instead. */
-export function forgetPicture(file: string) {
-  shown.set(file, Promise.resolve(remoteUrl(file)))
-  tellKeeper({ forget: file })
+export function deleteCachedPicture(file: string) {
+  pictureUrls.set(file, Promise.resolve(remoteUrl(file)))
+  sendToCacheWorker({ delete: file })
   return remoteUrl(file)
 }
 
-let keeper: Promise<Worker> | undefined
+let cacheWorker: Promise<Worker> | undefined
 
 /** Sends a task to the worker that caches pictures. The worker is started when the page is idle. */
-function tellKeeper(task: CacheTask) {
-  keeper ??= new Promise((ready) => {
-    const idle = window.requestIdleCallback ?? ((start: () => void) => setTimeout(start, 1000))
-    idle(() => ready(new Worker(new URL('./cache.worker.ts', import.meta.url), { type: 'module' })), {
+function sendToCacheWorker(task: CacheTask) {
+  cacheWorker ??= new Promise((resolve) => {
+    const whenIdle = window.requestIdleCallback ?? ((start: () => void) => setTimeout(start, 1000))
+    whenIdle(() => resolve(new Worker(new URL('./cache.worker.ts', import.meta.url), { type: 'module' })), {
       timeout: 5000,
     })
   })
-  keeper.then((worker) => worker.postMessage(task))
+  cacheWorker.then((worker) => worker.postMessage(task))
 }
