@@ -9,7 +9,7 @@ import { SnackBars } from './snackBars'
 import type { Entry, Stack } from './stack'
 import { useSwipeBack } from './swipeBack'
 
-/** How far the page below moves along with the one above it, as a fraction of its width. */
+/** How far the page below shifts while another page slides over it, as a fraction of its width. */
 const PARALLAX = 0.3
 
 /** Renders the pages of a stack. Each page stays mounted until it is closed. */
@@ -28,7 +28,10 @@ export function Navigator({ stack }: { stack: Stack }) {
 function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const element = useRef<HTMLDivElement>(null)
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
-  /** Whether a closing page's shared elements have started to fly back. Only then does a `look: 'none'` page vanish. */
+  /**
+   * Whether the shared elements of this closing page have started to fly back. Until then, a page without a transition
+   * (`animation` is `none`) stays visible.
+   */
   const isFlyingBack = useSignal(false)
   // A closing page still catches taps, so that the second tap of a double tap can't hit the page below.
   const closing = useComputed(() => (entry.closing.value ? '' : undefined))
@@ -123,8 +126,8 @@ const slides = ({ route, isDragged }: Entry) =>
 const positions = new WeakMap<Entry, () => number>()
 
 /**
- * Returns a function for the page's position: 0 is off-screen, 1 in place. After a tap, the page starts fast and slows
- * down, whether it opens or closes. While it is dragged, it stays exactly under the finger.
+ * Returns a function that computes the page's position, from 0 (off-screen) to 1 (fully open). After a tap, the page
+ * starts fast and slows down, whether it opens or closes. While it is dragged, it stays exactly under the finger.
  */
 function positionOf(entry: Entry) {
   let position = positions.get(entry)

@@ -14,9 +14,12 @@ interface NestedAppProps {
   lang?: string
   /** Whether `dark:` classes apply, also on pages that are already open. `useDark` returns this signal. */
   dark?: ReadonlySignal<boolean>
-  /** What back closes: the pages one by one, or the whole application at once. Open dialogs close first. */
+  /** What the user closes by going back: the pages one by one, or the whole application. Open dialogs close first. */
   back?: 'pages' | 'whole'
-  /** Content above all pages of the application, also those opened later. It can open and close pages as they do. */
+  /**
+   * Content above all pages of the application, including pages opened later. Its `useNavigation()` opens and closes
+   * the application's pages.
+   */
   above?: () => ComponentChild
 }
 

@@ -6,8 +6,8 @@ import { type DrawerOptions, showDrawer } from './overlays'
 import type { Entry } from './stack'
 
 /**
- * Adds a drawer to the page. The returned function opens it, and so does a swipe from the leading edge, instead of
- * going back. Going back closes an open drawer before the page.
+ * Adds a drawer to the page. The returned function opens it. A swipe from the leading edge opens it, too, instead of
+ * going back. While the drawer is open, going back closes it and not the page.
  */
 export function useDrawer(content: () => ComponentChild, options?: DrawerOptions) {
   const navigation = useNavigation()
@@ -26,7 +26,7 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
       const width = () => document.querySelector<HTMLElement>('.drawer')?.offsetWidth || page.offsetWidth
       stopFollowing = followEdgeSwipe(down, page, {
         onStart() {
-          // Something else may have opened since the finger came down.
+          // Another page or dialog may have opened since the finger came down.
           if (stack.top !== entry) return
           latest.current()
           drawer = stack.top

@@ -3,11 +3,11 @@ import { SLOP } from '@/toolkit/touch/drag'
 import { claimFinger, followFinger, isClaimed } from '@/toolkit/touch/finger'
 import { speedTracker } from '@/toolkit/touch/speed'
 
-/** How close to the leading edge a finger has to come down to go back or to open a drawer, in px. */
+/** Width in px of the area at the leading edge where a swipe has to start to go back or to open a drawer. */
 const EDGE_WIDTH = 24
-/** px that a finger may move up or down before the pull starts. If it moves further, there is no pull. */
+/** How far in px a finger may move up or down before the swipe starts. If it moves further, there is no swipe. */
 const MAX_VERTICAL_MOVE = 12
-/** px/ms. Above this speed, only the direction of the pull counts, not its distance. */
+/** Speed in px/ms above which only the direction of the swipe counts, not its distance. */
 const FLICK = 0.5
 
 /** Whether a page or panel closes when released. `pulled` and `speed` (px/ms) are positive in the closing direction. */
@@ -18,15 +18,15 @@ export function closesOnRelease(pulled: number, speed: number, size: number) {
 
 interface EdgeSwipe {
   onStart?: () => void
-  /** `pulled` is the distance in px from where the finger came down, away from the edge. */
+  /** `pulled` is the distance in px that the finger has moved away from the edge since it came down. */
   onMove: (pulled: number) => void
   /** `speed` is in px/ms. After a `pointercancel`, `pulled` and `speed` are 0. */
   onRelease: (pulled: number, speed: number) => void
 }
 
 /**
- * Follows a finger that comes down at the leading edge of `area` and pulls away from it. This pull takes precedence
- * over any other drag there.
+ * Follows a swipe from the leading edge of `area` that begins with the `pointerdown` event `down`. The swipe takes
+ * precedence over any other drag there.
  */
 export function followEdgeSwipe(
   down: PointerEvent,

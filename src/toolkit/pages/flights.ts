@@ -4,7 +4,7 @@ import type { AnimationControls } from '@/toolkit/motion/animation'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import type { Entry } from './stack'
 
-/** Inherited styles that a copy would lose outside of its original parent. */
+/** CSS properties that the copy of an element no longer inherits, because it has another parent. */
 const INHERITED = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
 
 interface SharedElement {
@@ -28,9 +28,9 @@ const CORNERS = [
 ] as const
 
 /**
- * During a page transition, elements with the same `data-shared` on both pages fly from one position to the other. What
- * flies is a copy of the element at the destination, or of the one at the start if the destination's pictures haven't
- * loaded yet. Both originals are hidden meanwhile.
+ * During a page transition, elements with the same `data-shared` on both pages fly from one position to the other. The
+ * flying element is a copy of the one at the destination, or of the one at the start if the destination's pictures
+ * haven't loaded yet. Both originals are hidden meanwhile.
  */
 export function startFlights(below: Element | null, page: Element, { transition, route }: Entry) {
   if (!below || flights.has(transition) || !transition.running) return
@@ -87,8 +87,8 @@ export function endFlights(transition: AnimationControls) {
 }
 
 /**
- * Returns the element for each `data-shared` tag, with its position relative to the page. If several have the same tag,
- * the first visible one counts.
+ * Returns the page's shared elements by their `data-shared` value, with positions relative to the page. If several
+ * elements have the same value, the first visible one counts.
  */
 function findSharedElements(page: Element) {
   const pageBox = page.getBoundingClientRect()
@@ -120,7 +120,10 @@ function findSharedElements(page: Element) {
   return found
 }
 
-/** Returns a corner's radius in px, also for circles, whose radius is given in percent or larger than the element. */
+/**
+ * Converts a corner's computed radius to px, and limits it to half of the element's size. Circles often have a radius
+ * in percent, or one that is larger than the element.
+ */
 function radius(corner: string, { width, height }: DOMRect) {
   const half = Math.min(width, height) / 2
   const value = Number.parseFloat(corner) || 0

@@ -18,8 +18,9 @@ export function manageFocus(stack: Stack, entry: Entry, element: HTMLElement) {
     event.preventDefault()
   }
   for (const input of INPUT_EVENTS) element.addEventListener(input, blockInput, true)
-  // When the focus moves into a page, screen readers read the names of all pages around it, so only the innermost page
-  // keeps its name. Dialogs have names of their own.
+  // When the focus moves into a page, screen readers announce the names of all pages that contain it. In a nested
+  // application, only the innermost page keeps its name, so that only that one is announced. Dialogs have names of
+  // their own.
   const nameInnermost = ({ target }: Event) =>
     (target as Element).closest('.page, .overlay') === element
       ? setPageName(element)

@@ -5,9 +5,9 @@ import type { Stack } from './stack'
 
 /**
  * Keeps one entry in the browser's history for each page that can be closed by going back, so that the system back
- * button or gesture closes one page at a time. If a guard keeps the page open, the history goes forward again. No new
- * entry is pushed instead, because browsers skip entries that were pushed without a user gesture. The browser's forward
- * button reopens a demo closed by going back.
+ * button or gesture closes one page at a time. If a guard keeps the page open, the history goes forward again. Pushing
+ * a new entry instead wouldn't work: browsers skip entries that were pushed without a user gesture. The browser's
+ * forward button reopens a demo closed by going back.
  */
 export function useBrowserBack(stack: Stack, home: string, openRoute: (name: string) => void) {
   useLayoutEffect(() => {
@@ -53,11 +53,11 @@ export function useBrowserBack(stack: Stack, home: string, openRoute: (name: str
       else if (stack.depth.peek() === 0) openRoute(routeNameInUrl())
       syncHistory()
     }
-    /** After a return from the back/forward cache, the entries ahead may have been replaced by another site's. */
+    /** After a return from the back/forward cache, don't go forward: those entries may belong to another site. */
     const onShow = ({ persisted }: PageTransitionEvent) => {
       if (!persisted) return
       lastDepth = currentDepth
-      // In Chrome, an iframe can go back only to entries that it has written since then, so write this one again.
+      // In Chrome, an iframe can then go back only to entries written after the return, so write the current one again.
       syncHistory()
     }
     const onKey = (event: KeyboardEvent) => {

@@ -78,14 +78,14 @@ export function navigationOf(stack: Stack, entry?: Entry): Navigation {
   }
 }
 
-/** The page that the component belongs to, and the stack that it lies on. */
+/** Returns the page that the component belongs to, and that page's stack. */
 export function usePage() {
   const page = useContext(PageContext)
   if (!page) throw new Error('This component only works inside a page')
   return page
 }
 
-/** The navigation of the page that the component belongs to. */
+/** Returns the navigation of the page that the component belongs to. */
 export function useNavigation(): Navigation {
   const { stack, entry } = usePage()
   return useMemo(() => navigationOf(stack, entry), [stack, entry])

@@ -161,7 +161,6 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
   const { stack, entry } = usePage()
   const panel = useRef<HTMLDivElement>(null)
   const { axis, size, pulled, speed, transform, class: positionClass } = edges[edge]
-  /** How much of the panel is in sight, 0 to 1. */
   const visibleFraction = useComputed(() => {
     const progress = entry.transition.progress.value
     return entry.isDragged ? progress : fastOutSlowIn(progress)
@@ -249,7 +248,10 @@ export function showMenu<Choice>(
   return navigation.show<Choice>({ page: () => <Menu />, overlay: true, animation: 'fade', duration: 150 })
 }
 
-/** Moves the focus through the choices with the arrow keys, in a loop that starts at the selected choice. */
+/**
+ * Moves the focus through the choices with the arrow keys, starting at the selected one. After the last choice, the
+ * first one follows.
+ */
 function useArrowKeys(list: RefObject<HTMLElement | null>) {
   const { entry } = usePage()
   useEffect(() => {

@@ -4,8 +4,8 @@ import { usePage } from './navigation'
 let lastHeading = 0
 
 /**
- * Gives a page its heading as accessible name, which follows later changes of the heading's text. A page without a
- * heading is named like the browser tab.
+ * Sets a page's accessible name to its heading, or to the document's title if it has none. The name refers to the
+ * heading's element, so it follows later changes of the text.
  */
 export function setPageName(page: Element) {
   const headings = [...page.querySelectorAll('h1:not([inert] *, [aria-hidden=true] *)')]
@@ -16,7 +16,10 @@ export function setPageName(page: Element) {
   page.setAttribute('aria-labelledby', heading?.id ?? '')
 }
 
-/** Removes the name of a covered page. Screen readers would otherwise still find that page, named but empty. */
+/**
+ * Removes the accessible name of a covered page. With a name, screen readers would still find the page, although its
+ * content is hidden.
+ */
 export function removePageName(page: Element) {
   for (const attribute of ['role', 'aria-label', 'aria-labelledby']) page.removeAttribute(attribute)
 }
@@ -27,7 +30,7 @@ export function updatePageName(part: Element) {
   if (page?.role) setPageName(page)
 }
 
-/** Updates the name of the component's page whenever `shown` changes. */
+/** Updates the name of the component's page whenever `shown` changes, such as the index of the visible tab. */
 export function useUpdatePageName(shown: unknown) {
   const { entry } = usePage()
   useLayoutEffect(() => {

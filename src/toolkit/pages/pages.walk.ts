@@ -63,7 +63,7 @@ test('a second tap on the same spot is ignored just after a page has opened or c
   await tapThere()
   await phone.wait(500)
   await phone.expectPages(5)
-  // The page below has the same button in the same place, so a second tap that counted would close that page, too.
+  // The page below has the same button in the same place, which the second tap would press if it weren't ignored.
   const close = await phone.find('Close with a result').boundingBox()
   for (const pause of [150, 450]) {
     await phone.page.touchscreen.tap((close?.x ?? 0) + 20, (close?.y ?? 0) + 10)

@@ -20,7 +20,7 @@ let lastId = 0
 
 /** Shows a short message on the top page or dialog, until that closes, a newer message appears or 4 s have passed. */
 export function showSnackBar(text: string, options: Omit<SnackBar, 'id' | 'page' | 'text'> = {}) {
-  // Wait until a page that opens or closes with the same tap has done so, then find the page in front.
+  // The same tap may also open or close a page. Wait until it has, so that `topPage()` returns the new top page.
   queueMicrotask(() => {
     bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: topPage(), text, ...options }]
   })
@@ -54,7 +54,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
       await close()
     }
     show()
-    // Otherwise `bars` would hold the closed page in memory until the next message.
+    // Otherwise, after the page has closed, `bars` would hold it in memory until the next message.
     return () => {
       if (bars.peek().includes(bar)) bars.value = bars.peek().filter((other) => other !== bar)
     }

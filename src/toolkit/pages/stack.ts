@@ -12,7 +12,7 @@ export interface Transition {
 }
 
 export interface Route extends Transition {
-  /** The name by which the page can be found again on the stack. */
+  /** Identifies the page on the stack, for example for `popUntil`, and in the URL. */
   name?: string
   args?: unknown
   page: () => ComponentChild
@@ -20,7 +20,10 @@ export interface Route extends Transition {
   overlay?: boolean
   /** CSS class with the demo's colours. Pages that this one opens inherit it, except those from the route table. */
   skin?: string
-  /** The transition waits for this promise (the page's code is loading), but the page joins the stack at once. */
+  /**
+   * Delays the transition until this promise resolves, such as while the page's code loads. The page is added to the
+   * stack at once.
+   */
   ready?: Promise<unknown>
 }
 
@@ -43,7 +46,8 @@ export interface Entry {
   replaces: Entry[]
   resolve: (result?: unknown) => void
   /**
-   * Whether a finger has moved the page. Until it rests again, its position follows `transition` exactly, without easing.
+   * Whether a finger drags the page, or has released it and the page is still moving. Its position then follows
+   * `transition` exactly, without easing.
    */
   isDragged: boolean
 }
@@ -51,7 +55,7 @@ export interface Entry {
 export type RouteTable = (name: string, args?: unknown) => Route
 
 const SLIDE_MS = 400
-/** Duration of a full slide after the finger is released. Shorter distances take less. */
+/** How long a released page would take to slide across the whole screen. Shorter distances take less time. */
 const RELEASE_MS = 250
 let lastId = 0
 
@@ -62,7 +66,8 @@ export class Stack {
   /** How many times back can be pressed before this stack has nothing left to close. */
   readonly depth: ReadonlySignal<number>
   /**
-   * Stands for the layer above all pages. No page covers it, and its guards are asked first when the user goes back.
+   * Entry for the content above all pages of a `NestedApp`. No page covers it, and its guards are asked first when the
+   * user goes back.
    */
   readonly topLayer = createEntry({ page: () => null }, 1)
 
@@ -71,7 +76,7 @@ export class Stack {
     first: Route[],
     /** For a nested application: the outer stack, and the page in it that contains this stack. */
     readonly parent?: { stack: Stack; entry: Entry },
-    /** Name of the home page, which opens when the user goes back from any other page that is the last one left. */
+    /** Name of the home page. If another page is the last one open, going back replaces it with the home page. */
     readonly home?: string,
     /** Whether going back closes the whole nested application, from any of its pages. Open dialogs close first. */
     readonly closesAtOnce = false,
@@ -104,8 +109,8 @@ export class Stack {
   }
 
   /**
-   * Opens a page, which replaces those in `replaced`. If it has no name, it takes over one of theirs, so that the URL
-   * stays the same and `popUntil` finds the page.
+   * Opens a page, in place of those in `replaced`. If it has no name, it takes over the name of a replaced page, so
+   * that the URL stays the same and `popUntil` finds the new page.
    */
   push(route: Route, replaced: readonly Entry[] = []): Promise<unknown> {
     const named = replaced.find((old) => old.route.name && old.route.name !== this.home)
@@ -211,7 +216,7 @@ export class Stack {
   }
   private asking?: Entry
 
-  /** Whether closing this page closes the application. After any other last page, the home page opens. */
+  /** Whether this is the only open page, and no home page would open after it. */
   private isLast(entry: Entry) {
     return this.openEntries.peek().length === 1 && (this.home === undefined || entry.route.name === this.home)
   }

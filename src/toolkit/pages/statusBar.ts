@@ -57,7 +57,10 @@ const isTopPage = (stack: Stack, entry: Entry): boolean => {
   return page === entry && (!stack.parent || isTopPage(stack.parent.stack, stack.parent.entry))
 }
 
-/** Whether the app runs in an iframe inside the phone drawn on desktop. The drawn status bar covers the page's top. */
+/**
+ * Whether the app runs in an iframe, inside the phone that is drawn on desktop. That phone's status bar covers the top
+ * of the page.
+ */
 export const inStage = window.name === 'stage'
 
 /** Returns the height of the drawn phone's status bar. It is 0 in a small window, where no phone is drawn. */

@@ -4,9 +4,9 @@ import { closesOnRelease, followEdgeSwipe } from './edgeSwipe'
 import { guardsOf, type Stack } from './stack'
 
 /**
- * Lets the user pull the top page away from the leading edge. A page with a guard, with no page below it or with a
- * transition other than `slide` doesn't move with the finger: the pull then only works like the back button. Elements
- * with `data-no-swipe-back` handle the finger themselves.
+ * Lets the user close the top page with a swipe from the leading edge. The page follows the finger, unless it has a
+ * guard, no page below it or an `animation` other than `slide`: the swipe then only works like the back button.
+ * Elements with `data-no-swipe-back` handle the finger themselves.
  */
 export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stack) {
   useEffect(() => {
