@@ -32,7 +32,7 @@ async function preload(file: string) {
   const picture = createPicture(await pictureUrl(file))
   await picture.decode().then(
     () => loadedPictures.set(file, picture),
-    () => {}, // the page itself shows the error icon
+    () => {}, // `RemotePicture` shows the error icon
   )
 }
 

@@ -1,15 +1,15 @@
 import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm'
 import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 
-/** Maximum size of the picture cache in bytes. Above it, the least recently used pictures are deleted. */
+/** Above this size, the least recently used pictures are deleted. */
 const MAX_CACHE_BYTES = 60_000_000
 
 /** How many files the SQLite library reserves for a new database by default. */
 const DATABASE_FILE_COUNT = 6
 
 /**
- * The database that lists the cached pictures. It is undefined if another tab has it open. This tab then caches
- * nothing, and new pictures come from the network.
+ * The database that lists the cached pictures, or undefined if it can't be opened, such as when another tab uses it.
+ * This tab then adds no pictures to the cache.
  */
 const index = openIndex().catch(() => undefined)
 
@@ -17,7 +17,7 @@ async function openIndex(): Promise<Database> {
   await claimIndex()
   const sqlite = await sqlite3InitModule()
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
-  // If the user closed the app while these files were being created, some are missing. This adds them.
+  // If the app was closed while the database's files were being created, some are missing. Create them now.
   await pool.reserveMinimumCapacity(DATABASE_FILE_COUNT)
   const database = new pool.OpfsSAHPoolDb('/pictures.db')
   database.exec(
@@ -27,7 +27,7 @@ async function openIndex(): Promise<Database> {
 }
 
 /**
- * Reserves the database for as long as this worker lives, or rejects if another tab has it. Simply trying to open it
+ * Locks the database until this worker ends, or rejects if another tab has locked it. Opening a database that is in use
  * would log errors to the console.
  */
 function claimIndex() {

@@ -1,6 +1,9 @@
 export const PICTURES_FOLDER = 'pictures'
 
-/** Returns the name of a picture's file in the cache. It follows from the path, so reading needs no database. */
+/**
+ * Returns the name of a picture's file in the cache. It depends only on the picture's path, so that the cache can be
+ * read without the database.
+ */
 export const cacheFileName = (file: string) => encodeURIComponent(file)
 
 /** A message from the page to the worker that caches pictures. */

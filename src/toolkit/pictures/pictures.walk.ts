@@ -2,15 +2,15 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 async function open(phone: Phone) {
   await phone.open('pictures', { file: 'toolkit.html' })
-  // Lets a slow cache time out, as can happen on a busy machine, so that the pictures are fetched instead.
+  // Reading the cache can take long on a busy machine. Let it time out, so that the pictures are fetched instead.
   await phone.wait(200)
 }
 
-/** All error icons on display. A missing picture with a text on top of it shows none. */
+/** All visible error icons. A missing picture with a text on top of it shows none. */
 const errorIcons = (phone: Phone) => phone.page.getByLabel('Picture not available').filter({ visible: true })
 
 /**
- * Waits until a picture is cached. The worker that does this starts up to 5 s after the picture has loaded, and loading
+ * Waits until a picture is cached. The worker that caches it starts up to 5 s after the picture has loaded, and loading
  * can take long, too, so each attempt advances the clock by 6 s.
  */
 async function waitUntilCached(phone: Phone, file: string) {

@@ -5,7 +5,7 @@ const REMOTE_BASE_URL = import.meta.env.VITE_REMOTE_ADDRESS ?? 'remote/'
 
 export const remoteUrl = (file: string) => REMOTE_BASE_URL + file
 
-/** How long a picture waits for a slow cache, in ms, before it is also requested from the network. */
+/** If reading a picture from the cache takes longer than this, it is also requested from the network. */
 const CACHE_TIMEOUT_MS = 150
 
 async function readFromCache(file: string) {
@@ -26,7 +26,7 @@ async function fetchPicture(file: string) {
 async function load(file: string) {
   const cached = readFromCache(file)
   const timeout = new Promise<never>((_, reject) => setTimeout(reject, CACHE_TIMEOUT_MS))
-  // Whichever responds first: a slow cache is still faster than a server that doesn't respond.
+  // After the timeout, use whichever responds first: a slow cache is still faster than a server that doesn't respond.
   const picture = await Promise.race([cached, timeout]).catch(() => Promise.any([cached, fetchPicture(file)]))
   sendToCacheWorker(picture instanceof File ? { used: file } : { cache: file, picture })
   return URL.createObjectURL(picture)
@@ -34,7 +34,7 @@ async function load(file: string) {
 
 const pictureUrls = new Map<string, Promise<string>>()
 
-/** Returns a URL for `<img>`. The picture comes from the cache, or else is fetched once and then cached. */
+/** Returns a URL for `<img>`. The picture is read from the cache, or else fetched once and then cached. */
 export function pictureUrl(file: string): Promise<string> {
   const known = pictureUrls.get(file)
   if (known) return known
