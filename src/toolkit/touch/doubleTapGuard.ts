@@ -1,22 +1,22 @@
 /** ms that a page has to be in view before a second tap on the same spot counts: the user has to see it first. */
-const SIGHT = 400
+const MIN_VISIBLE_MS = 400
 /** Two taps less than this many px apart hit the same spot. */
-const SAME_SPOT = 40
+const DOUBLE_TAP_DISTANCE = 40
 
 /** When the latest page or dialog became visible; infinite until it does. */
-let inView = Number.NEGATIVE_INFINITY
+let visibleSince = Number.NEGATIVE_INFINITY
 /** Where the last finger came down, and the page on which its tap counts. Without a `page`, the tap is ignored. */
-let down: { x: number; y: number; page?: Element | null } | undefined
+let lastTouch: { x: number; y: number; page?: Element | null } | undefined
 
 /**
  * Call this when a page, a dialog or a part of a page starts to appear or disappear. The new view counts as visible
  * once the next frame has been drawn.
  */
 export function ignoreDoubleTap() {
-  inView = Number.POSITIVE_INFINITY
+  visibleSince = Number.POSITIVE_INFINITY
   requestAnimationFrame(() =>
     setTimeout(() => {
-      inView = performance.now()
+      visibleSince = performance.now()
     }),
   )
 }
@@ -30,25 +30,28 @@ export function startDoubleTapGuard() {
     'pointerdown',
     ({ isPrimary, clientX: x, clientY: y, timeStamp, target }) => {
       if (!isPrimary) return
-      const isSecond = down && Math.hypot(x - down.x, y - down.y) < SAME_SPOT && timeStamp < inView + SIGHT
-      down = { x, y, page: isSecond ? undefined : closestPage(target) }
+      const isSecond =
+        lastTouch &&
+        Math.hypot(x - lastTouch.x, y - lastTouch.y) < DOUBLE_TAP_DISTANCE &&
+        timeStamp < visibleSince + MIN_VISIBLE_MS
+      lastTouch = { x, y, page: isSecond ? undefined : closestPage(target) }
     },
     true,
   )
-  const drop = (event: MouseEvent) => {
+  const suppress = (event: MouseEvent) => {
     // A `click` by keyboard has a `detail` of 0, and always counts.
-    if (!event.detail || !down || closestPage(event.target) === down.page) return
+    if (!event.detail || !lastTouch || closestPage(event.target) === lastTouch.page) return
     event.stopImmediatePropagation()
     event.preventDefault()
   }
   // Also drop `mousedown`, so that no text field gets the focus and opens the on-screen keyboard.
-  addEventListener('mousedown', drop, true)
-  addEventListener('click', drop, true)
+  addEventListener('mousedown', suppress, true)
+  addEventListener('click', suppress, true)
 }
 
 /** Ignores the tap of the finger that has just come down, because it only stops a movement. */
 export function ignoreTap() {
-  if (down) down.page = undefined
+  if (lastTouch) lastTouch.page = undefined
 }
 
 /** Returns the page or dialog that contains `target`. */

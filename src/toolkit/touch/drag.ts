@@ -42,14 +42,14 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
     area.dataset.drag = drag.axis
     let end: (() => void) | undefined
 
-    const down = (start: PointerEvent) => {
+    const onDown = (start: PointerEvent) => {
       if (end || !start.isPrimary || start.button !== 0) return
       const sign = directionSign(area)
       const speedAt = speedTracker(start)
-      let free: (() => void) | undefined
+      let releaseFinger: (() => void) | undefined
       latest.current.onTouch?.(start)
 
-      const pull = (now: PointerEvent): Pull => {
+      const measurePull = (now: PointerEvent): Pull => {
         const speed = speedAt(now)
         return {
           x: sign * (now.clientX - start.clientX),
@@ -60,39 +60,39 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
         }
       }
       const onMove = (event: PointerEvent) => {
-        const pulled = pull(event)
-        if (!free) {
+        const pull = measurePull(event)
+        if (!releaseFinger) {
           if (isClaimed(start)) return end?.()
-          const across = Math.abs(pulled.x) > Math.abs(pulled.y)
-          const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
-          if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
-          if (!along || scrollerFor(start.target, pulled, area)) return end?.()
-          if (latest.current.shouldStart?.(pulled) === false) return end?.()
-          free = claimFinger(start)
+          const isHorizontal = Math.abs(pull.x) > Math.abs(pull.y)
+          const isAlongAxis = latest.current.axis === 'both' || (latest.current.axis === 'x') === isHorizontal
+          if (Math.max(Math.abs(pull.x), Math.abs(pull.y)) < SLOP) return
+          if (!isAlongAxis || scrollerFor(start.target, pull, area)) return end?.()
+          if (latest.current.shouldStart?.(pull) === false) return end?.()
+          releaseFinger = claimFinger(start)
           area.setPointerCapture(start.pointerId)
-          latest.current.onStart?.(pulled)
+          latest.current.onStart?.(pull)
         }
-        latest.current.onMove?.(pulled)
+        latest.current.onMove?.(pull)
       }
       const onUp = (event: PointerEvent) => {
-        const pulled = pull(event)
-        const dragged = free
+        const pull = measurePull(event)
+        const dragged = releaseFinger
         if (dragged) suppressNextClick()
         end?.()
-        if (dragged) latest.current.onEnd?.(pulled)
+        if (dragged) latest.current.onEnd?.(pull)
       }
-      const letGo = followFinger(start, { onMove, onUp })
+      const stopFollowing = followFinger(start, { onMove, onUp })
       end = () => {
         end = undefined
-        letGo()
-        if (free) free()
+        stopFollowing()
+        if (releaseFinger) releaseFinger()
         else latest.current.onNoDrag?.()
       }
     }
-    area.addEventListener('pointerdown', down)
+    area.addEventListener('pointerdown', onDown)
     return () => {
       end?.()
-      area.removeEventListener('pointerdown', down)
+      area.removeEventListener('pointerdown', onDown)
     }
   }, [])
 }
@@ -107,23 +107,24 @@ export function scrollerFor(
   { x, y }: Pick<Pull, 'x' | 'y'>,
   area: Element | null = null,
 ) {
-  const across = Math.abs(x) > Math.abs(y)
+  const isHorizontal = Math.abs(x) > Math.abs(y)
   for (let box = target as Element | null; box; box = box.parentElement) {
     const { overflowX, overflowY } = getComputedStyle(box)
     const isList = /auto|scroll/.test(overflowY)
     const isStrip = /auto|scroll/.test(overflowX) && !isList
-    const hasRoom = y > 0 ? box.scrollTop > 1 : box.scrollTop < box.scrollHeight - box.clientHeight - 1
-    if (across ? isStrip : isList && hasRoom) return box
+    const canScrollFurther =
+      y > 0 ? box.scrollTop > 1 : box.scrollTop < box.scrollHeight - box.clientHeight - 1
+    if (isHorizontal ? isStrip : isList && canScrollFurther) return box
     if (box === area) return
   }
 }
 
 /** Suppresses the `click` that the browser fires after a drag. */
 export function suppressNextClick() {
-  const drop = (event: Event) => {
+  const suppress = (event: Event) => {
     event.stopPropagation()
     event.preventDefault()
   }
-  addEventListener('click', drop, { capture: true, once: true })
-  setTimeout(() => removeEventListener('click', drop, { capture: true }))
+  addEventListener('click', suppress, { capture: true, once: true })
+  setTimeout(() => removeEventListener('click', suppress, { capture: true }))
 }

@@ -1,6 +1,6 @@
 import { platform } from '@/toolkit/device/platform'
 
-interface Finger {
+interface FingerListeners {
   onMove: (event: PointerEvent) => void
   /** Called when the finger is released, or when the browser takes it over for scrolling (`pointercancel`). */
   onUp: (event: PointerEvent) => void
@@ -23,26 +23,26 @@ export function claimFinger(finger: PointerEvent) {
 }
 
 /** Keeps the browser from scrolling under a claimed finger, which would end the drag with a `pointercancel`. */
-const keepStill = (event: Event) => {
+const preventScroll = (event: Event) => {
   if (claimedId !== undefined && event.cancelable) event.preventDefault()
 }
-const ACTIVE = { passive: false }
+const NOT_PASSIVE = { passive: false }
 
 /**
  * Safari can only be kept from scrolling by a `touchmove` listener that existed before the touch began. In other
  * browsers, such a listener would delay all scrolling.
  */
-export function startHolding() {
-  if (platform() === 'ios') addEventListener('touchmove', keepStill, ACTIVE)
+export function startScrollPrevention() {
+  if (platform() === 'ios') addEventListener('touchmove', preventScroll, NOT_PASSIVE)
 }
 
 /** Follows the finger or mouse that caused the `pointerdown` event `down`, until the returned function is called. */
-export function followFinger(down: PointerEvent, { onMove, onUp, capture = false }: Finger) {
-  const only = (listener: (event: PointerEvent) => void) => (event: PointerEvent) => {
+export function followFinger(down: PointerEvent, { onMove, onUp, capture = false }: FingerListeners) {
+  const forThisFinger = (listener: (event: PointerEvent) => void) => (event: PointerEvent) => {
     if (event.pointerId === down.pointerId) listener(event)
   }
   let last = down
-  const move = only((event) => {
+  const move = forThisFinger((event) => {
     // No `pointerup` arrives when the mouse button is released over the browser's own menu, only a later move without a
     // pressed button. End the drag at its last position, without speed: the new event has the current time.
     if (event.pointerType === 'mouse' && !(event.buttons & 1))
@@ -51,17 +51,17 @@ export function followFinger(down: PointerEvent, { onMove, onUp, capture = false
     onMove(event)
   })
   // A `pointercancel` event has no coordinates, so use the last known position.
-  const up = only((event) => onUp(event.type === 'pointercancel' ? last : event))
+  const up = forThisFinger((event) => onUp(event.type === 'pointercancel' ? last : event))
   // A new listener for each finger. A shared one would be added only once, and removed with the first finger.
-  const keep = (event: Event) => keepStill(event)
+  const onTouchMove = (event: Event) => preventScroll(event)
   addEventListener('pointermove', move, capture)
   addEventListener('pointerup', up)
   addEventListener('pointercancel', up)
-  addEventListener('touchmove', keep, ACTIVE)
+  addEventListener('touchmove', onTouchMove, NOT_PASSIVE)
   return () => {
     removeEventListener('pointermove', move, capture)
     removeEventListener('pointerup', up)
     removeEventListener('pointercancel', up)
-    removeEventListener('touchmove', keep)
+    removeEventListener('touchmove', onTouchMove)
   }
 }

@@ -1,7 +1,7 @@
 /** ms that a finger has to rest before it counts as a press. Until then it may be about to scroll. */
-const PRESS = 100
+const PRESS_DELAY = 100
 /** px that a pressing finger may move. */
-const TREMBLE = 12
+const MAX_PRESS_MOVE = 12
 
 /**
  * Shows a ripple from the touched point when an element with the class `ink` is tapped or pressed. A finger that
@@ -12,50 +12,50 @@ export function startInk() {
     const surface = (down.target as Element).closest<HTMLElement>('.ink')
     if (!surface || surface.matches(':disabled, [aria-disabled=true]')) return
     let ripple: HTMLElement | undefined
-    const press = () => {
-      ripple ??= spread(surface, down)
+    const showRipple = () => {
+      ripple ??= addRipple(surface, down)
     }
-    const timer = setTimeout(press, down.pointerType === 'mouse' ? 0 : PRESS)
+    const timer = setTimeout(showRipple, down.pointerType === 'mouse' ? 0 : PRESS_DELAY)
 
     const end = (event: Event) => {
       clearTimeout(timer)
-      for (const name of ENDS) removeEventListener(name, end)
-      removeEventListener('pointermove', stray)
+      for (const name of END_EVENTS) removeEventListener(name, end)
+      removeEventListener('pointermove', onMove)
       // Wait for the next frame: drawing the ripple at once would delay whatever the tap opens.
       requestAnimationFrame(() => {
-        if (event.type === 'pointerup') press()
-        if (ripple) fade(ripple)
+        if (event.type === 'pointerup') showRipple()
+        if (ripple) fadeOut(ripple)
       })
     }
-    const stray = (event: PointerEvent) => {
-      if (Math.hypot(event.clientX - down.clientX, event.clientY - down.clientY) > TREMBLE) end(event)
+    const onMove = (event: PointerEvent) => {
+      if (Math.hypot(event.clientX - down.clientX, event.clientY - down.clientY) > MAX_PRESS_MOVE) end(event)
     }
-    for (const name of ENDS) addEventListener(name, end)
-    addEventListener('pointermove', stray)
+    for (const name of END_EVENTS) addEventListener(name, end)
+    addEventListener('pointermove', onMove)
   })
 }
 
-const ENDS = ['pointerup', 'pointercancel'] as const
+const END_EVENTS = ['pointerup', 'pointercancel'] as const
 
-function spread(surface: HTMLElement, { clientX, clientY }: PointerEvent) {
+function addRipple(surface: HTMLElement, { clientX, clientY }: PointerEvent) {
   const box = surface.getBoundingClientRect()
   const x = clientX - box.left
   const y = clientY - box.top
-  const reach = Math.hypot(Math.max(x, box.width - x), Math.max(y, box.height - y))
+  const radius = Math.hypot(Math.max(x, box.width - x), Math.max(y, box.height - y))
   const ripple = document.createElement('span')
   ripple.className = 'ripple'
   Object.assign(ripple.style, {
     left: `${x}px`,
     top: `${y}px`,
-    width: `${reach * 2}px`,
-    height: `${reach * 2}px`,
+    width: `${radius * 2}px`,
+    height: `${radius * 2}px`,
   })
   surface.append(ripple)
   return ripple
 }
 
 /** Fades out after a delay, so that the ripple is visible even if a quick tap ends before it has spread. */
-function fade(ripple: HTMLElement) {
+function fadeOut(ripple: HTMLElement) {
   ripple.animate({ opacity: 0 }, { delay: 100, duration: 250, fill: 'forwards' }).onfinish = () =>
     ripple.remove()
 }

@@ -3,7 +3,7 @@ import { claimFinger, followFinger, isClaimed } from './finger'
 import { speedTracker } from './speed'
 
 /** ms. A released list scrolls on as far as it would have moved in this time. */
-const RUN_ON = 250
+const MOMENTUM_MS = 250
 
 /** Lets a mouse drag lists as a finger does, because a plain mouse wheel can't scroll sideways. */
 export function startMouseScroll() {
@@ -20,7 +20,7 @@ export function startMouseScroll() {
         return list && getComputedStyle(list).scrollSnapType === 'none' ? list : undefined
       },
       onRelease: (list, speed) =>
-        list.scrollBy({ left: -speed.x * RUN_ON, top: -speed.y * RUN_ON, behavior: 'smooth' }),
+        list.scrollBy({ left: -speed.x * MOMENTUM_MS, top: -speed.y * MOMENTUM_MS, behavior: 'smooth' }),
     })
   })
 }
@@ -33,46 +33,51 @@ interface ListDrag {
 }
 
 /** The `pointerdown` of the last drag on each list. Only that finger or mouse moves the list. */
-const lastOn = new WeakMap<Element, PointerEvent>()
+const lastDragStart = new WeakMap<Element, PointerEvent>()
 
 /** Drags a list with a mouse, or with a finger that came down where the browser doesn't scroll. */
 export function dragList(start: PointerEvent, { listFor, onRelease }: ListDrag) {
   const speedAt = speedTracker(start)
   let list: Element | undefined
-  let free: (() => void) | undefined
-  let left = 0
-  let top = 0
+  let releaseFinger: (() => void) | undefined
+  let startLeft = 0
+  let startTop = 0
 
   const onMove = (event: PointerEvent) => {
     const x = event.clientX - start.clientX
     const y = event.clientY - start.clientY
     speedAt(event)
     // Something else follows this finger, or another finger drags the list.
-    if ((isClaimed(event) && !free) || (list && lastOn.get(list) !== start)) return letGo()
+    if ((isClaimed(event) && !releaseFinger) || (list && lastDragStart.get(list) !== start))
+      return stopFollowing()
     if (!list) {
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
       list = listFor({ x, y })
-      if (!list) return letGo()
+      if (!list) return stopFollowing()
       // Otherwise the browser would scroll, and cancel the drag.
-      if (start.pointerType !== 'mouse') free = claimFinger(start)
-      lastOn.set(list, start)
-      left = list.scrollLeft
-      top = list.scrollTop
+      if (start.pointerType !== 'mouse') releaseFinger = claimFinger(start)
+      lastDragStart.set(list, start)
+      startLeft = list.scrollLeft
+      startTop = list.scrollTop
     }
-    list.scrollTo({ left: goesAside(list) ? left - x : 0, top: top - y, behavior: 'instant' })
+    list.scrollTo({
+      left: canScrollSideways(list) ? startLeft - x : 0,
+      top: startTop - y,
+      behavior: 'instant',
+    })
   }
   const onUp = (event: PointerEvent) => {
-    letGo()
-    free?.()
+    stopFollowing()
+    releaseFinger?.()
     if (!list) return
     suppressNextClick()
     const speed = speedAt(event)
-    onRelease(list, goesAside(list) ? speed : { ...speed, x: 0 })
+    onRelease(list, canScrollSideways(list) ? speed : { ...speed, x: 0 })
   }
-  const letGo = followFinger(start, { onMove, onUp })
+  const stopFollowing = followFinger(start, { onMove, onUp })
 }
 
 /**
  * Whether a drag may scroll the list sideways. Not if it is vertical, even if content beyond its sides would allow it.
  */
-const goesAside = (list: Element) => !list.matches('.scroll-y')
+const canScrollSideways = (list: Element) => !list.matches('.scroll-y')

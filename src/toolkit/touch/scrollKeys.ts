@@ -1,8 +1,8 @@
 import { isRingShown } from '@/toolkit/device/screen'
 
-const KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'])
+const SCROLL_KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'])
 /** Elements that use these keys themselves. */
-const FIELDS = 'input, textarea, [role=slider], [aria-checked], [aria-pressed], [aria-expanded]'
+const KEYBOARD_CONTROLS = 'input, textarea, [role=slider], [aria-checked], [aria-pressed], [aria-expanded]'
 
 /**
  * Lets the keys that scroll a page scroll the list in the middle of the screen. Browsers only scroll the focused list,
@@ -25,23 +25,25 @@ function leaveToBrowser(event: KeyboardEvent) {
 
 function lendFocus(event: KeyboardEvent) {
   const focused = event.target as HTMLElement
-  if (!KEYS.has(event.key) || event.defaultPrevented || focused.matches(FIELDS)) return
+  if (!SCROLL_KEYS.has(event.key) || event.defaultPrevented || focused.matches(KEYBOARD_CONTROLS)) return
   const list = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest<HTMLElement>('.scroll-y')
   if (!list) return
-  const isMarked = isRingShown()
+  const isFocusVisible = isRingShown()
   const isButton = event.key === ' ' && focused.matches('button, a')
   // If the list can scroll, Space presses a button only while the focus ring is shown. A card that was clicked earlier
   // still has the focus, but nobody expects Space to open it again.
-  const keepsKey = isButton ? isMarked || list.scrollHeight <= list.clientHeight : list.contains(focused)
-  if (keepsKey) return
-  const takesFocus = list.hasAttribute('tabindex')
-  if (!takesFocus) list.tabIndex = -1
+  const handlesKey = isButton
+    ? isFocusVisible || list.scrollHeight <= list.clientHeight
+    : list.contains(focused)
+  if (handlesKey) return
+  const isFocusable = list.hasAttribute('tabindex')
+  if (!isFocusable) list.tabIndex = -1
   list.focus({ preventScroll: true })
-  const giveBack = () => {
-    const isStillHere = document.activeElement === list
+  const returnFocus = () => {
+    const isStillFocused = document.activeElement === list
     list.blur()
-    if (!takesFocus) list.removeAttribute('tabindex')
-    if (isStillHere) focused.focus({ preventScroll: true, focusVisible: isMarked })
+    if (!isFocusable) list.removeAttribute('tabindex')
+    if (isStillFocused) focused.focus({ preventScroll: true, focusVisible: isFocusVisible })
   }
-  addEventListener('keyup', giveBack, { once: true })
+  addEventListener('keyup', returnFocus, { once: true })
 }

@@ -2,22 +2,22 @@ import { effect } from '@preact/signals'
 import { platform } from '@/toolkit/device/platform'
 import { isSideways } from '@/toolkit/device/screen'
 import { startDoubleTapGuard } from './doubleTapGuard'
-import { startHolding } from './finger'
+import { startScrollPrevention } from './finger'
 import { startInk } from './ink'
 
 /** Starts the touch, mouse and keyboard handling of the whole app. Called once, when the app starts. */
 export function startTouch() {
   startDoubleTapGuard()
-  startHolding()
+  startScrollPrevention()
   startInk()
   if (platform() === 'ios') keepFieldsFromZooming()
   // Safari applies `:active` styles only if there is a touch listener.
   document.addEventListener('touchstart', () => {}, { passive: true })
-  document.addEventListener('scroll', undoSideways, { capture: true, passive: true })
+  document.addEventListener('scroll', undoSidewaysScroll, { capture: true, passive: true })
   effect(() => {
     // Only in landscape is a phone's camera at the side.
     if (isSideways() && matchMedia('(any-pointer: coarse)').matches)
-      import('./sides').then((file) => file.startSides())
+      import('./touchForwarding').then((file) => file.startTouchForwarding())
   })
   // Load these only if there is a mouse: most phones never need them.
   if (matchMedia('(any-pointer: fine)').matches) {
@@ -39,6 +39,6 @@ function keepFieldsFromZooming() {
  * Resets vertical lists that the browser has scrolled sideways, before the next frame shows it. Browsers do that to
  * reveal a focused field that is still sliding in.
  */
-function undoSideways({ target }: Event) {
+function undoSidewaysScroll({ target }: Event) {
   if (target instanceof Element && target.scrollLeft && target.matches('.scroll-y')) target.scrollLeft = 0
 }

@@ -5,11 +5,11 @@ test('a trackpad swipe reports its direction once, however long its events go on
   let timeStamp = 0
   const swipe = (deltaX: number, deltaY: number, { pause = 16, times = 30 } = {}) => {
     timeStamp += pause
-    const told = Array.from({ length: times }, () => {
+    const directions = Array.from({ length: times }, () => {
       timeStamp += 16
       return readSwipe({ deltaX, deltaY, timeStamp })
     })
-    return told.filter(Boolean)
+    return directions.filter(Boolean)
   }
   expect(swipe(12, 3)).toEqual([1])
   expect(swipe(4, 0, { pause: 200 }), 'the same swipe goes on').toEqual([])

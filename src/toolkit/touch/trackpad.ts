@@ -1,14 +1,14 @@
 /** ms without an event after which a new swipe begins. A trackpad sends events long after the fingers have left it. */
-const QUIET = 280
+const MIN_PAUSE_MS = 280
 /** px that the fingers have to move before it counts as a swipe. */
-const CLEAR = 20
+const MIN_SWIPE_DISTANCE = 20
 
 type Movement = Pick<WheelEvent, 'deltaX' | 'deltaY' | 'timeStamp'>
 
 /** State of the current swipe: time of its last event, px moved so far, and the direction already returned. */
-let last = Number.NEGATIVE_INFINITY
-let way = 0
-let told = 0
+let lastEventTime = Number.NEGATIVE_INFINITY
+let distance = 0
+let reportedDirection = 0
 
 /**
  * Detects horizontal swipes with two fingers on a trackpad. Returns the direction (the sign of `deltaX`) once per
@@ -18,14 +18,14 @@ let told = 0
 export function readSwipe({ deltaX, deltaY, timeStamp }: Movement) {
   if (Math.abs(deltaX) <= Math.abs(deltaY)) {
     // Fingers that scroll vertically also drift sideways a little, which must not add up to a swipe.
-    way = 0
+    distance = 0
     return
   }
-  if (timeStamp - last > QUIET) told = 0
-  if (timeStamp - last > QUIET || way * deltaX < 0) way = 0
-  last = timeStamp
-  way += deltaX
-  if (Math.abs(way) < CLEAR || Math.sign(way) === told) return 0
-  told = Math.sign(way)
-  return told
+  if (timeStamp - lastEventTime > MIN_PAUSE_MS) reportedDirection = 0
+  if (timeStamp - lastEventTime > MIN_PAUSE_MS || distance * deltaX < 0) distance = 0
+  lastEventTime = timeStamp
+  distance += deltaX
+  if (Math.abs(distance) < MIN_SWIPE_DISTANCE || Math.sign(distance) === reportedDirection) return 0
+  reportedDirection = Math.sign(distance)
+  return reportedDirection
 }

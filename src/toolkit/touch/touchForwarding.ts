@@ -6,48 +6,48 @@ import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
 /** ms that a released list glides on. It moves as far as the finger would have moved in a fifth of that time. */
-const GLIDE = 2000
+const GLIDE_MS = 2000
 
 /**
  * Passes touches outside of the safe area on to the element next to them. In landscape, the thumbs that hold the phone
  * rest there, on the camera's side and outside of all lists and pagers, where no browser scrolls.
  */
-export function startSides() {
-  addEventListener('pointerdown', handOn, true)
+export function startTouchForwarding() {
+  addEventListener('pointerdown', forwardTouch, true)
 }
 
-function handOn(finger: PointerEvent) {
+function forwardTouch(finger: PointerEvent) {
   if (!finger.isTrusted || finger.pointerType === 'mouse') return
-  const room = finger.target as Element
-  const x = besideCamera(finger.clientX)
+  const touched = finger.target as Element
+  const x = clampToSafeArea(finger.clientX)
   if (x === finger.clientX) return
-  const neighbour = document
+  const adjacentElement = document
     .elementsFromPoint(x, finger.clientY)
-    .find((element) => closestPage(element) === closestPage(room))
-  if (!neighbour) return
+    .find((element) => closestPage(element) === closestPage(touched))
+  if (!adjacentElement) return
   let start = finger
   // Pass the touch on only to elements that can be scrolled or dragged, so that a tap presses no button. An element
-  // that contains `room` receives the original event anyway.
-  const mover = neighbour.closest('.scroll-y, .scroll-x, [data-drag]')
-  if (mover && !mover.contains(room)) {
+  // that contains `touched` receives the original event anyway.
+  const receiver = adjacentElement.closest('.scroll-y, .scroll-x, [data-drag]')
+  if (receiver && !receiver.contains(touched)) {
     finger.stopImmediatePropagation()
     start = new PointerEvent('pointerdown', finger)
-    mover.dispatchEvent(start)
+    receiver.dispatchEvent(start)
   }
   // The browser itself scrolls a list that is touched on its padding, but not one that is touched on its border.
-  const isOnBorder = finger.offsetX < 0 || finger.offsetX > room.clientWidth
-  const scrolled = isOnBorder ? room.parentElement : room
+  const isOnBorder = finger.offsetX < 0 || finger.offsetX > touched.clientWidth
+  const nativeTarget = isOnBorder ? touched.parentElement : touched
   dragList(start, {
     listFor(pull) {
-      const list = scrollerFor(neighbour, pull)
-      return list === scrollerFor(scrolled, pull) ? undefined : list
+      const list = scrollerFor(adjacentElement, pull)
+      return list === scrollerFor(nativeTarget, pull) ? undefined : list
     },
     onRelease: glide,
   })
 }
 
 /** Returns the position closest to `x` that is in the safe area, so not under the camera. */
-function besideCamera(x: number) {
+function clampToSafeArea(x: number) {
   const root = document.documentElement
   const style = getComputedStyle(root)
   const insets = ['--start-inset', '--end-inset'].map((name) =>
@@ -62,35 +62,35 @@ function besideCamera(x: number) {
  * something else scrolls the list.
  */
 function glide(list: Element, speed: { x: number; y: number }) {
-  const start = placeOf(list)
-  let place = start
+  const start = scrollPosition(list)
+  let position = start
   /** px that the list has moved in the last frame. */
-  let pace = 0
-  const run = createAnimation(GLIDE, { prompt: true })
+  let frameDistance = 0
+  const animation = createAnimation(GLIDE_MS, { prompt: true })
   const end = () => {
-    run.stop()
-    removeEventListener('pointerdown', stop, true)
+    animation.stop()
+    removeEventListener('pointerdown', onTouch, true)
     removeEventListener('keydown', end, true)
   }
-  const stop = ({ target }: Event) => {
+  const onTouch = ({ target }: Event) => {
     end()
     // A tap that stops the list does nothing else. A tap outside of the list, such as on a tab, works as usual.
-    if (pace >= 1 && list.contains(target as Node)) ignoreTap()
+    if (frameDistance >= 1 && list.contains(target as Node)) ignoreTap()
   }
-  run.progress.subscribe((progress) => {
+  animation.progress.subscribe((progress) => {
     // Something else has scrolled the list. Differences of up to 1 px are only the browser's rounding.
-    if (between(place, placeOf(list)) > 1) return end()
-    const ms = (GLIDE / 5) * progress
+    if (distance(position, scrollPosition(list)) > 1) return end()
+    const ms = (GLIDE_MS / 5) * progress
     list.scrollTo({ left: start.x - speed.x * ms, top: start.y - speed.y * ms, behavior: 'instant' })
-    pace = between(place, placeOf(list))
-    place = placeOf(list)
+    frameDistance = distance(position, scrollPosition(list))
+    position = scrollPosition(list)
   })
-  addEventListener('pointerdown', stop, true)
+  addEventListener('pointerdown', onTouch, true)
   addEventListener('keydown', end, true)
-  run.to(1, GLIDE, easeOutQuart).then(end)
+  animation.to(1, GLIDE_MS, easeOutQuart).then(end)
 }
 
-type Place = ReturnType<typeof placeOf>
-const placeOf = (list: Element) => ({ x: list.scrollLeft, y: list.scrollTop })
+type Position = ReturnType<typeof scrollPosition>
+const scrollPosition = (list: Element) => ({ x: list.scrollLeft, y: list.scrollTop })
 
-const between = (a: Place, b: Place) => Math.hypot(a.x - b.x, a.y - b.y)
+const distance = (a: Position, b: Position) => Math.hypot(a.x - b.x, a.y - b.y)
