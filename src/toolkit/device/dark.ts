@@ -6,9 +6,9 @@ export type Look = (typeof looks)[number]
 
 export const isLook = (value: unknown): value is Look => looks.includes(value as Look)
 
-const wish = matchMedia('(prefers-color-scheme: dark)')
-const systemIsDark = signal(wish.matches)
-wish.addEventListener('change', ({ matches }) => {
+const darkQuery = matchMedia('(prefers-color-scheme: dark)')
+const systemIsDark = signal(darkQuery.matches)
+darkQuery.addEventListener('change', ({ matches }) => {
   systemIsDark.value = matches
 })
 

@@ -7,17 +7,17 @@ test('an app turns dark under an open dialog, keeps the typed text, and is still
   phone,
 }) => {
   const open = () => phone.open('device', { file: 'toolkit.html' })
-  const grounds = () =>
+  const backgrounds = () =>
     phone.page
       .locator('[data-dark] :is(.page, [role=dialog])')
-      .evaluateAll((all) => all.map((one) => getComputedStyle(one).backgroundColor))
+      .evaluateAll((elements) => elements.map((element) => getComputedStyle(element).backgroundColor))
   await open()
   await phone.type('Dear', 'Sir')
   await phone.tap('Looks')
   await phone.wait(200)
-  expect(await grounds()).toEqual([LIGHT, LIGHT])
+  expect(await backgrounds()).toEqual([LIGHT, LIGHT])
   await phone.tap('dark')
-  expect(await grounds()).toEqual([DARK, DARK])
+  expect(await backgrounds()).toEqual([DARK, DARK])
 
   await phone.tap('español')
   await expect(phone.page.getByText('Una carta')).toBeVisible()
@@ -26,11 +26,11 @@ test('an app turns dark under an open dialog, keeps the typed text, and is still
   await expect(phone.find('Dear')).toHaveValue('Sir')
 
   await phone.page.reload()
-  await expect.poll(grounds).toEqual([DARK])
+  await expect.poll(backgrounds).toEqual([DARK])
   await phone.tap('Looks')
   await phone.wait(200)
   await phone.tap('system')
-  expect(await grounds()).toEqual([LIGHT, LIGHT])
+  expect(await backgrounds()).toEqual([LIGHT, LIGHT])
   await phone.page.emulateMedia({ colorScheme: 'dark' })
-  await expect.poll(grounds).toEqual([DARK, DARK])
+  await expect.poll(backgrounds).toEqual([DARK, DARK])
 })

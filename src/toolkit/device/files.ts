@@ -14,10 +14,10 @@ export function chooseFile({ accept = '', camera }: FileChoice = {}) {
   if (camera) input.setAttribute('capture', 'user')
   input.hidden = true
   document.body.append(input)
-  return new Promise<File | undefined>((done) => {
+  return new Promise<File | undefined>((resolve) => {
     const finish = () => {
       input.remove()
-      done(input.files?.[0])
+      resolve(input.files?.[0])
     }
     input.addEventListener('change', finish)
     input.addEventListener('cancel', finish)

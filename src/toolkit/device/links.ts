@@ -1,15 +1,15 @@
-const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:']
+const ALLOWED_PROTOCOLS = ['http:', 'https:', 'mailto:', 'tel:']
 
 /** Whether `openLink` opens this URL. Only web pages, e-mail addresses and phone numbers are allowed. */
-export function canOpenLink(address: string) {
+export function canOpenLink(url: string) {
   const link = document.createElement('a')
-  link.href = address
-  return OPENABLE.includes(link.protocol)
+  link.href = url
+  return ALLOWED_PROTOCOLS.includes(link.protocol)
 }
 
-export function openLink(address: string) {
-  if (!canOpenLink(address)) return
+export function openLink(url: string) {
+  if (!canOpenLink(url)) return
   // A `tel:` link opens the phone's own app. With `open()`, Firefox would leave an empty tab behind.
-  if (address.startsWith('tel:')) location.href = address
-  else open(address, '_blank', 'noopener')
+  if (url.startsWith('tel:')) location.href = url
+  else open(url, '_blank', 'noopener')
 }

@@ -1,7 +1,7 @@
 import { effect, type Signal, signal } from '@preact/signals'
 
 /** One signal per key, so that a choice lasts until the app is closed even if the browser refuses to store it. */
-const known = new Map<string, Signal<unknown>>()
+const signals = new Map<string, Signal<unknown>>()
 
 /**
  * Returns a signal whose value is saved in `localStorage`: `const look = persistentSignal('bakery.look', 'system', isLook)`. A
@@ -20,11 +20,11 @@ export function persistentSignal(
   initial: unknown,
   isValue = (stored: unknown) => typeof stored === typeof initial,
 ) {
-  const there = known.get(key)
-  if (there) return there
+  const existing = signals.get(key)
+  if (existing) return existing
   const stored = read(key)
   const choice = signal(isValue(stored) ? stored : initial)
-  known.set(key, choice)
+  signals.set(key, choice)
   effect(() => write(key, choice.value))
   return choice
 }

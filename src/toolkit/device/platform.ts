@@ -1,9 +1,9 @@
 /** The platform whose conventions the controls follow. */
 export const platform = () =>
-  /iPhone|iPad|iPod/.test(navigator.userAgent) || isDisguisedTablet() ? 'ios' : 'other'
+  /iPhone|iPad|iPod/.test(navigator.userAgent) || isIpadWithMacAgent() ? 'ios' : 'other'
 
 /** An iPad's user agent says "Macintosh", but no Mac has a touchscreen. */
-const isDisguisedTablet = () => /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1
+const isIpadWithMacAgent = () => /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1
 
 /** Locks the screen to portrait, if the browser allows it, until the returned function is called. */
 export function lockPortrait() {

@@ -4,9 +4,9 @@ export type RandomSource = (end: number) => number
 /** Uses the browser's cryptographic random numbers, without modulo bias. */
 export const secureRandom: RandomSource = (end) => {
   const draw = new Uint32Array(1)
-  const fair = 2 ** 32 - (2 ** 32 % end)
+  const limit = 2 ** 32 - (2 ** 32 % end)
   do crypto.getRandomValues(draw)
-  while ((draw[0] ?? 0) >= fair)
+  while ((draw[0] ?? 0) >= limit)
   return (draw[0] ?? 0) % end
 }
 
@@ -14,10 +14,10 @@ export const secureRandom: RandomSource = (end) => {
 export function shuffled<Item>(items: readonly Item[], random: RandomSource = secureRandom) {
   const order = [...items]
   for (let last = order.length - 1; last > 0; last--) {
-    const other = random(last + 1)
+    const randomIndex = random(last + 1)
     const moved = order[last] as Item
-    order[last] = order[other] as Item
-    order[other] = moved
+    order[last] = order[randomIndex] as Item
+    order[randomIndex] = moved
   }
   return order
 }

@@ -1,14 +1,14 @@
 import { signal } from '@preact/signals'
 
-const read = () => ({ width: innerWidth, height: innerHeight })
+const readSize = () => ({ width: innerWidth, height: innerHeight })
 
 /** The current size of the viewport in px. In CSS, use `vw` and `dvh` instead. */
-export const screenSize = signal(read())
+export const screenSize = signal(readSize())
 
 addEventListener('resize', () => {
   const { width, height } = screenSize.peek()
   // On desktop, the app's iframe keeps its size, but the window around it forwards each of its own `resize` events.
-  if (innerWidth !== width || innerHeight !== height) screenSize.value = read()
+  if (innerWidth !== width || innerHeight !== height) screenSize.value = readSize()
 })
 
 /** Whether the phone is in landscape. Uses the same limit as the CSS variant `sideways:`. */
@@ -25,11 +25,11 @@ export const isRingShown = () => document.querySelector<HTMLElement>('.focus-rin
 /** How much of the page's bottom the on-screen keyboard covers, in px. Elements there use it to stay in view. */
 export const keyboardHeight = signal(0)
 
-const visible = window.visualViewport
+const viewport = window.visualViewport
 const readKeyboard = () => {
   // On a page that is zoomed in, the visual viewport is smaller even without a keyboard.
-  if (!visible || visible.scale > 1.01) return
-  keyboardHeight.value = Math.max(0, Math.round(innerHeight - visible.height - visible.offsetTop))
+  if (!viewport || viewport.scale > 1.01) return
+  keyboardHeight.value = Math.max(0, Math.round(innerHeight - viewport.height - viewport.offsetTop))
 }
-visible?.addEventListener('resize', readKeyboard)
-visible?.addEventListener('scroll', readKeyboard)
+viewport?.addEventListener('resize', readKeyboard)
+viewport?.addEventListener('scroll', readKeyboard)

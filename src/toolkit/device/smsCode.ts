@@ -3,13 +3,13 @@
  * stops listening for the message.
  */
 export function listenForSmsCode(onCode: (code: string) => void) {
-  const listening = new AbortController()
+  const controller = new AbortController()
   if ('OTPCredential' in window) {
-    const options = { otp: { transport: ['sms'] }, signal: listening.signal } as CredentialRequestOptions
+    const options = { otp: { transport: ['sms'] }, signal: controller.signal } as CredentialRequestOptions
     navigator.credentials.get(options).then(
       (message) => message && onCode((message as Credential & { code: string }).code),
       () => {}, // No message came, or the page was closed. The user can still type the code.
     )
   }
-  return () => listening.abort()
+  return () => controller.abort()
 }

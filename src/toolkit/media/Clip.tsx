@@ -4,10 +4,10 @@ import type { useClip } from './player'
 /** Shows a clip's video: `const clip = useClip('assets/…/sea.mp4')`, `<Clip player={clip} class="w-full" />`. */
 export function Clip({ player, class: className }: { player: ReturnType<typeof useClip>; class: string }) {
   const { element } = player
-  const place = useRef<HTMLSpanElement>(null)
-  useLayoutEffect(() => place.current?.append(element), [element])
+  const container = useRef<HTMLSpanElement>(null)
+  useLayoutEffect(() => container.current?.append(element), [element])
   useLayoutEffect(() => {
     element.className = className
   }, [element, className])
-  return <span ref={place} class="contents" />
+  return <span ref={container} class="contents" />
 }

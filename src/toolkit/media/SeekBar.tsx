@@ -18,39 +18,40 @@ interface SeekBarProps extends Pick<SliderLooks, 'class' | 'trackClass' | 'restC
  * A slider for the playback position, which also shows how much has been buffered. Playback jumps to the new position
  * only when the thumb is released. While the player waits for data, a `Spinner` turns around the thumb.
  */
-export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...looks }: SeekBarProps) {
+export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...styles }: SeekBarProps) {
   const { position, duration, buffered } = player
-  const held = useSignal<number | undefined>(undefined)
-  const percent = (seconds: number) => (duration.value ? Math.min(100, (seconds / duration.value) * 100) : 0)
+  const dragged = useSignal<number | undefined>(undefined)
+  const toPercent = (seconds: number) =>
+    duration.value ? Math.min(100, (seconds / duration.value) * 100) : 0
   /** Converts percent to seconds. Rounded to milliseconds, or 20 s could turn into 19.999 s and be shown as "00:19". */
-  const seconds = (part: number) => Math.round((part / 100) * duration.value * 1000) / 1000
-  const played = useComputed(() => [held.value ?? percent(position.value)])
-  const loaded = useComputed(() => `width:${percent(buffered.value)}%`)
-  const place = useComputed(() => `left:${played.value[0]}%`)
+  const toSeconds = (percent: number) => Math.round((percent / 100) * duration.value * 1000) / 1000
+  const played = useComputed(() => [dragged.value ?? toPercent(position.value)])
+  const bufferedStyle = useComputed(() => `width:${toPercent(buffered.value)}%`)
+  const spinnerStyle = useComputed(() => `left:${played.value[0]}%`)
   useSignalEffect(() => (player.playing.value ? eachFrame(player.read) : undefined))
   return (
     // `ltr` because time runs from left to right in every language. `data-no-swipe-back` because the start of the bar is
     // near the screen's edge, where a drag would otherwise swipe the page away.
     <div dir="ltr" data-no-swipe-back>
       <BaseSlider
-        {...looks}
+        {...styles}
         values={played}
         step={0.01}
-        keyStep={percent(KEY_SECONDS)}
+        keyStep={toPercent(KEY_SECONDS)}
         label="Position"
-        text={(part) => formatDuration(seconds(part))}
+        text={(percent) => formatDuration(toSeconds(percent))}
         bubbleClass="hidden"
-        onChange={([to]) => (held.value = to)}
+        onChange={([to]) => (dragged.value = to)}
         onRelease={() => {
-          player.seek(seconds(held.peek() ?? 0))
-          held.value = undefined
+          player.seek(toSeconds(dragged.peek() ?? 0))
+          dragged.value = undefined
         }}
       >
         <span
-          class={`absolute start-0 rounded-full ${looks.trackClass ?? 'h-4'} ${bufferedClass}`}
-          style={loaded}
+          class={`absolute start-0 rounded-full ${styles.trackClass ?? 'h-4'} ${bufferedClass}`}
+          style={bufferedStyle}
         />
-        <span class={`absolute -translate-x-1/2 ${looks.thumbClass ?? 'size-20'}`} style={place}>
+        <span class={`absolute -translate-x-1/2 ${styles.thumbClass ?? 'size-20'}`} style={spinnerStyle}>
           <Waiting player={player} class="-inset-6" />
         </span>
       </BaseSlider>

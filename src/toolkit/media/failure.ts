@@ -7,8 +7,8 @@ export function useErrorSnackBar(player: Player, name: string) {
   useSignalEffect(() => {
     if (!player.failed.value) return
     const { localName, error } = player.element
-    const what = player.duration.peek() ? 'A stream error occurred' : `Error loading ${localName} source`
-    console.log(`${what}: ${error?.message}`)
+    const message = player.duration.peek() ? 'A stream error occurred' : `Error loading ${localName} source`
+    console.log(`${message}: ${error?.message}`)
     showSnackBar(
       navigator.onLine
         ? `${name} could not be loaded.`

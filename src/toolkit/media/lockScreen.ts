@@ -3,7 +3,7 @@ import { useEffect } from 'preact/hooks'
 import type { Player } from './player'
 
 /** What the phone's media controls show about a sound or clip while the screen is locked or another app is open. */
-export interface About {
+export interface MediaInfo {
   title?: string
   artist?: string
   /** URL of the cover picture. */
@@ -11,48 +11,48 @@ export interface About {
 }
 
 /** The player that started last. The phone's media controls belong to it. */
-let holder: Player | undefined
+let activePlayer: Player | undefined
 
 /** Logs an error instead of throwing it: a browser that supports only part of the API must not stop the music. */
-function attempt(step: () => void) {
+function attempt(action: () => void) {
   try {
-    step()
+    action()
   } catch (error) {
     console.warn(error)
   }
 }
 
 /** Shows a player with a `title` on the phone's lock screen, with controls to play, pause and seek. */
-export function useLockScreen(player: Player, { title, artist, picture }: About) {
+export function useLockScreen(player: Player, { title, artist, picture }: MediaInfo) {
   useEffect(() => {
     if (!title) return
     const session = navigator.mediaSession
-    const tellPlace = () => {
+    const updatePosition = () => {
       const { duration, currentTime: position } = player.element
-      if (holder === player && Number.isFinite(duration))
+      if (activePlayer === player && Number.isFinite(duration))
         session.setPositionState({ duration, position: Math.min(position, duration) })
     }
-    const show = () => {
+    const showControls = () => {
       session.metadata = new MediaMetadata({ title, artist, artwork: picture ? [{ src: picture }] : [] })
       session.setActionHandler('play', player.play)
       session.setActionHandler('pause', player.pause)
       session.setActionHandler('seekto', ({ seekTime }) => player.seek(seekTime ?? 0))
-      tellPlace()
+      updatePosition()
     }
-    const unfollow = effect(() => {
+    const unsubscribe = effect(() => {
       if (player.playing.value) {
-        holder = player
-        attempt(show)
+        activePlayer = player
+        attempt(showControls)
       }
-      if (holder === player) session.playbackState = player.playing.value ? 'playing' : 'paused'
+      if (activePlayer === player) session.playbackState = player.playing.value ? 'playing' : 'paused'
     })
-    const steps = ['seeked', 'playing', 'pause', 'durationchange'] as const
-    for (const step of steps) player.element.addEventListener(step, tellPlace)
+    const events = ['seeked', 'playing', 'pause', 'durationchange'] as const
+    for (const event of events) player.element.addEventListener(event, updatePosition)
     return () => {
-      unfollow()
-      for (const step of steps) player.element.removeEventListener(step, tellPlace)
-      if (holder !== player) return
-      holder = undefined
+      unsubscribe()
+      for (const event of events) player.element.removeEventListener(event, updatePosition)
+      if (activePlayer !== player) return
+      activePlayer = undefined
       session.metadata = null
       session.playbackState = 'none'
       for (const action of ['play', 'pause', 'seekto'] as const)

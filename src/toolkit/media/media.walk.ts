@@ -1,9 +1,9 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 /** Waits in real time until the text is visible: sounds and clips ignore the test's fake clock. */
-const reads = (phone: Phone, text: RegExp) => expect(phone.top.getByText(text)).toBeVisible()
+const waitForText = (phone: Phone, text: RegExp) => expect(phone.top.getByText(text)).toBeVisible()
 
-const thumb = async (phone: Phone) => {
+const findThumb = async (phone: Phone) => {
   const slider = phone.top.getByRole('slider').first()
   const box = await slider.boundingBox()
   if (!box) throw new Error('No thumb')
@@ -15,7 +15,7 @@ const thumb = async (phone: Phone) => {
  * would allow it, because it counts the test's own commands as touches. Returns a function that gets the song's
  * `<audio>` element, which is not part of the document.
  */
-async function refuseSong(phone: Phone) {
+async function rejectFirstPlay(phone: Phone) {
   await phone.page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype
     HTMLMediaElement.prototype.play = function () {
@@ -30,52 +30,52 @@ async function refuseSong(phone: Phone) {
 test('a song starts only after a tap, can be sought by touch and keyboard, and stops when it is closed', async ({
   phone,
 }) => {
-  const element = await refuseSong(phone)
+  const getSong = await rejectFirstPlay(phone)
   await phone.open('media', { file: 'toolkit.html' })
-  await reads(phone, /^Clip plays at 00:0[1-7] of 00:07$/)
-  await reads(phone, /^Song rests at 00:00 of 00:30$/)
+  await waitForText(phone, /^Clip plays at 00:0[1-7] of 00:07$/)
+  await waitForText(phone, /^Song rests at 00:00 of 00:30$/)
 
-  const { slider, x, y } = await thumb(phone)
+  const { slider, x, y } = await findThumb(phone)
   await phone.swipe([x, y], [206, y], { hold: true })
   await expect(slider).toHaveAttribute('aria-valuetext', '00:15')
-  await reads(phone, /^Song rests at 00:00/)
+  await waitForText(phone, /^Song rests at 00:00/)
   await phone.release()
-  await reads(phone, /^Song rests at 00:15/)
+  await waitForText(phone, /^Song rests at 00:15/)
   await slider.press('ArrowRight')
-  await reads(phone, /^Song rests at 00:20/)
+  await waitForText(phone, /^Song rests at 00:20/)
 
   await phone.tap('Song: play or pause')
-  await reads(phone, /^Song plays at 00:2[1-9]/)
+  await waitForText(phone, /^Song plays at 00:2[1-9]/)
   await slider.press('End')
-  await reads(phone, /^Song rests at 00:30/)
+  await waitForText(phone, /^Song rests at 00:30/)
   await phone.tap('Song: play or pause')
-  await reads(phone, /^Song plays at 00:0/)
+  await waitForText(phone, /^Song plays at 00:0/)
 
-  const song = await element()
+  const song = await getSong()
   expect(await song.evaluate(({ paused }) => paused)).toBe(false)
   await phone.tap('Close or open the song')
   expect(await song.evaluate(({ paused }) => paused)).toBe(true)
   await phone.tap('Close or open the song')
-  await reads(phone, /^Song plays at 00:0/)
+  await waitForText(phone, /^Song plays at 00:0/)
 })
 
 test('a clip that failed to load plays once the connection is back', async ({ phone }) => {
   await phone.page.route('**/04.mp4', (request) => request.abort())
   await phone.open('media', { file: 'toolkit.html' })
-  await reads(phone, /^Clip failed at 00:00 of 00:00$/)
+  await waitForText(phone, /^Clip failed at 00:00 of 00:00$/)
   await phone.page.unroute('**/04.mp4')
   await phone.page.evaluate(() => dispatchEvent(new Event('online')))
-  await reads(phone, /^Clip plays at 00:0[1-7] of 00:07$/)
+  await waitForText(phone, /^Clip plays at 00:0[1-7] of 00:07$/)
   await phone.tap('Clip: play or pause')
-  await reads(phone, /^Clip rests/)
+  await waitForText(phone, /^Clip rests/)
 })
 
 test("the phone's media controls show the current song, and play, pause and seek it", async ({ phone }) => {
-  const element = await refuseSong(phone)
+  const getSong = await rejectFirstPlay(phone)
   await phone.page.addInitScript(() => {
     const controls: Record<string, MediaSessionActionHandler | null> = {}
-    MediaSession.prototype.setActionHandler = (name, act) => {
-      controls[name] = act
+    MediaSession.prototype.setActionHandler = (name, handler) => {
+      controls[name] = handler
     }
     Object.assign(window, { controls })
   })
@@ -96,20 +96,20 @@ test("the phone's media controls show the current song, and play, pause and seek
       navigator.mediaSession.metadata?.artist,
     ])
   await phone.open('media', { file: 'toolkit.html' })
-  await reads(phone, /^Clip plays/)
+  await waitForText(phone, /^Clip plays/)
   expect(await shown(), 'a muted clip has no media controls').toEqual(['none', undefined, undefined])
 
   await phone.tap('Song: play or pause')
   await expect.poll(shown).toEqual(['playing', 'A small tune', 'The toolkit'])
   await press('pause')
-  await reads(phone, /^Song rests/)
+  await waitForText(phone, /^Song rests/)
   expect(await shown()).toEqual(['paused', 'A small tune', 'The toolkit'])
   await press('seekto', 12)
-  await reads(phone, /^Song rests at 00:12/)
+  await waitForText(phone, /^Song rests at 00:12/)
   await press('play')
-  await reads(phone, /^Song plays/)
+  await waitForText(phone, /^Song plays/)
   await phone.tap('Close or open the song')
   expect(await shown()).toEqual(['none', undefined, undefined])
   await press('play')
-  expect(await (await element()).evaluate(({ paused }) => paused)).toBe(true)
+  expect(await (await getSong()).evaluate(({ paused }) => paused)).toBe(true)
 })

@@ -10,17 +10,17 @@ export function usePlayStatus(song: Player) {
   const playStatus = useSignal(false)
   useEffect(() => {
     // Not `useSignalEffect`, which runs only after the next frame: a tap before that would read the old state.
-    const unfollow = effect(() => {
+    const unsubscribe = effect(() => {
       if (song.playing.value) playStatus.value = true
       else if (!song.element.ended) playStatus.value = false
     })
-    const playOn = () => {
+    const resume = () => {
       if (playStatus.peek() && song.element.paused && !song.element.ended) song.play()
     }
-    song.element.addEventListener('seeked', playOn)
+    song.element.addEventListener('seeked', resume)
     return () => {
-      unfollow()
-      song.element.removeEventListener('seeked', playOn)
+      unsubscribe()
+      song.element.removeEventListener('seeked', resume)
     }
   }, [])
   const playOrPause = () => {

@@ -2,10 +2,10 @@ import { batch, type ReadonlySignal, signal } from '@preact/signals'
 import { useEffect, useMemo } from 'preact/hooks'
 import { bufferedUntil } from './buffered'
 import { useErrorSnackBar } from './failure'
-import { type About, useLockScreen } from './lockScreen'
+import { type MediaInfo, useLockScreen } from './lockScreen'
 
 /** Events that update the signals. Unplugged headphones and the phone's media controls fire `pause`, too. */
-const NEWS =
+const STATE_EVENTS =
   'play pause playing waiting canplay timeupdate seeking durationchange progress suspend emptied error'.split(
     ' ',
   )
@@ -29,26 +29,26 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
       duration.value = Number.isFinite(element.duration) ? element.duration : 0
       buffered.value = bufferedUntil(element.buffered, element.currentTime)
     })
-  for (const news of NEWS) element.addEventListener(news, read)
+  for (const event of STATE_EVENTS) element.addEventListener(event, read)
 
-  const seek = (to: number) => {
-    element.currentTime = to
+  const seek = (seconds: number) => {
+    element.currentTime = seconds
     read()
   }
-  const loadAgain = () => {
-    const reached = position.peek()
+  const reload = () => {
+    const lastPosition = position.peek()
     element.load()
-    seek(reached)
+    seek(lastPosition)
   }
   /** Stays true after a playback error, but not when unplugging the headphones pauses playback. */
-  let shallPlay = false
+  let shouldPlay = false
   element.addEventListener('pause', () => {
-    if (!element.error) shallPlay = false
+    if (!element.error) shouldPlay = false
   })
   const play = () => {
-    shallPlay = true
+    shouldPlay = true
     // A file that failed to load before may be available now.
-    if (failed.peek()) loadAgain()
+    if (failed.peek()) reload()
     // Browsers reject `play()` for a sound before the user's first touch, and for any clip in power-saving mode.
     // `playing` then stays false.
     element.play().catch(() => {})
@@ -56,7 +56,7 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
   const pause = () => element.pause()
   /** Loads a failed file again when the device is back online, and resumes playback if it was meant to play. */
   const reconnect = () => {
-    if (failed.peek()) (shallPlay ? play : loadAgain)()
+    if (failed.peek()) (shouldPlay ? play : reload)()
   }
   addEventListener('online', reconnect)
 
@@ -91,17 +91,17 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
 function usePlayer<Media extends HTMLMediaElement>(
   create: () => Media,
   file: string | ReadonlySignal<string>,
-  about: About,
+  info: MediaInfo,
 ) {
   const player = useMemo(() => createPlayer(create()), [])
   useEffect(() => {
-    const load = (address: string) => {
-      player.element.src = address
+    const load = (url: string) => {
+      player.element.src = url
     }
     if (typeof file !== 'string') return file.subscribe(load)
     load(file)
   }, [file])
-  useLockScreen(player, about)
+  useLockScreen(player, info)
   useEffect(() => player.dispose, [])
   return player
 }
@@ -110,13 +110,13 @@ function usePlayer<Media extends HTMLMediaElement>(
  * Creates a player for a sound. Playback starts with `play()` and ends when the component unmounts. A sound with a
  * title also appears on the phone's lock screen. If the file can't be loaded, a snack bar says so.
  */
-export function useSound(file: string | ReadonlySignal<string>, about: About = {}) {
+export function useSound(file: string | ReadonlySignal<string>, info: MediaInfo = {}) {
   const player = usePlayer(
     () => Object.assign(document.createElement('audio'), { preload: 'auto' }),
     file,
-    about,
+    info,
   )
-  useErrorSnackBar(player, about.title ? `“${about.title}”` : 'The sound')
+  useErrorSnackBar(player, info.title ? `“${info.title}”` : 'The sound')
   return player
 }
 
@@ -127,16 +127,16 @@ export function useSound(file: string | ReadonlySignal<string>, about: About = {
  */
 export const useClip = (
   file: string | ReadonlySignal<string>,
-  { loop = false, ...about }: About & { loop?: boolean } = {},
+  { loop = false, ...info }: MediaInfo & { loop?: boolean } = {},
 ) =>
   usePlayer(
     () =>
       Object.assign(document.createElement('video'), {
         preload: 'auto',
-        muted: !about.title,
+        muted: !info.title,
         playsInline: true,
         loop,
       }),
     file,
-    about,
+    info,
   )

@@ -21,13 +21,13 @@ const rise = (p: number) => `opacity:${p};transform:translateY(${35 * (1 - decel
 
 /** Animates its content in once, when it is first rendered. With reduced motion, the content appears immediately. */
 export function Entrance({ delay = 0, duration = 800, moves = rise, ...props }: EntranceProps) {
-  const run = useAnimation(duration)
+  const animation = useAnimation(duration)
   const wait = useWait()
   useEffect(() => {
-    if (reducedMotion.matches) run.set(1)
-    else wait(delay).then(() => run.forward())
+    if (reducedMotion.matches) animation.set(1)
+    else wait(delay).then(() => animation.forward())
   }, [])
-  const style = useComputed(() => (run.progress.value === 1 ? '' : moves(run.progress.value)))
+  const style = useComputed(() => (animation.progress.value === 1 ? '' : moves(animation.progress.value)))
   return (
     <div class={props.class} style={style}>
       {props.children}

@@ -29,16 +29,18 @@ export function SlideAnimation({
   ...props
 }: SlideAnimationProps) {
   if (animationController.phase.peek() === 'atStart') animationController.forward()
-  const [x, y] = STARTS[slideDirection]
-  const shown = useComputed(() => {
+  const [x, y] = START_OFFSETS[slideDirection]
+  const itemProgress = useComputed(() => {
     const progress = animationController.progress.value
     return reducedMotion.matches
       ? Math.ceil(progress)
       : part(progress, position / itemCount, 1, fastOutSlowIn)
   })
   const style = useComputed(() => {
-    const away = 1 - shown.value
-    return away ? `opacity:${shown.value};transform:translate(${x * away}px,${y * away}px)` : ''
+    const remaining = 1 - itemProgress.value
+    return remaining
+      ? `opacity:${itemProgress.value};transform:translate(${x * remaining}px,${y * remaining}px)`
+      : ''
   })
   return (
     <div class={props.class} style={style}>
@@ -48,7 +50,7 @@ export function SlideAnimation({
 }
 
 /** Offset in px from which an item slides in. Left and right are not swapped in right-to-left layouts. */
-const STARTS: Record<SlideDirection, readonly [x: number, y: number]> = {
+const START_OFFSETS: Record<SlideDirection, readonly [x: number, y: number]> = {
   fromTop: [0, -50],
   fromBottom: [0, 50],
   fromLeft: [-400, 0],

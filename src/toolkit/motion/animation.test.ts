@@ -6,7 +6,7 @@ import { eachFrame } from './frames'
 const pass = fakeClock()
 
 /** Returns an object that says whether the run has ended. */
-function watched(run: Promise<void>) {
+function watch(run: Promise<void>) {
   const report = { ended: false }
   run.then(() => {
     report.ended = true
@@ -16,7 +16,7 @@ function watched(run: Promise<void>) {
 
 test('a run ends exactly at 1, and its promise resolves', async () => {
   const controller = createAnimation(500)
-  const run = watched(controller.forward())
+  const run = watch(controller.forward())
   await pass(266)
   expect(controller.progress.value).toBeCloseTo(0.5, 1)
   expect(run.ended).toBe(false)
@@ -26,23 +26,23 @@ test('a run ends exactly at 1, and its promise resolves', async () => {
 })
 
 test('the error of a failing frame function is reported, and the others still run', async () => {
-  const told = vi.fn()
-  vi.stubGlobal('reportError', told)
+  const reportError = vi.fn()
+  vi.stubGlobal('reportError', reportError)
   const controller = createAnimation(100)
   const stop = eachFrame(() => {
     throw new Error('Broken')
   })
-  const run = watched(controller.forward())
+  const run = watch(controller.forward())
   await pass(200)
   stop()
   expect(run.ended).toBe(true)
-  expect(told).toHaveBeenCalled()
+  expect(reportError).toHaveBeenCalled()
 })
 
 test('from the middle, a run takes half its duration', async () => {
   const controller = createAnimation(1000, { reverseDuration: 200 })
   controller.set(0.5)
-  const run = watched(controller.reverse())
+  const run = watch(controller.reverse())
   await pass(130)
   expect(controller.progress.value).toBe(0)
   expect(run.ended).toBe(true)
@@ -53,19 +53,19 @@ test.each([
   ['set()', (controller: ReturnType<typeof createAnimation>) => controller.set(1)],
   ['stop()', (controller: ReturnType<typeof createAnimation>) => controller.stop()],
   ['dispose()', (controller: ReturnType<typeof createAnimation>) => controller.dispose()],
-])('the promise of a run never settles if %s interrupts the run', async (_, cut) => {
+])('the promise of a run never settles if %s interrupts the run', async (_, interrupt) => {
   const controller = createAnimation(500)
-  const run = watched(controller.forward())
+  const run = watch(controller.forward())
   await pass(100)
-  cut(controller)
+  interrupt(controller)
   await pass(1000)
   expect(run.ended).toBe(false)
 })
 
 test('a run to the current value resolves immediately', async () => {
   const controller = createAnimation(500)
-  const forward = watched(controller.forward())
-  await watched(controller.reverse())
+  const forward = watch(controller.forward())
+  await watch(controller.reverse())
   await pass(0)
   expect(controller.progress.value).toBe(0)
   expect(forward.ended).toBe(false)

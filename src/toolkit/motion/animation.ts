@@ -4,7 +4,7 @@ import { type Curve, linear } from './curves'
 import { eachFrame } from './frames'
 
 const FRAME_MS = 17
-const BUILDING_FRAMES = 4
+const RENDERING_FRAMES = 4
 
 type Phase = 'atStart' | 'forward' | 'reverse' | 'atEnd'
 
@@ -21,8 +21,8 @@ export interface AnimationControls {
   forward(from?: number): Promise<void>
   reverse(from?: number): Promise<void>
   to(target: number, duration?: number, curve?: Curve): Promise<void>
-  /** Runs from 0 to 1 again and again. With `thereAndBack`, the value runs back to 0 in between instead of jumping. */
-  repeat(thereAndBack?: boolean): void
+  /** Runs from 0 to 1 again and again. With `alternate`, the value runs back to 0 in between instead of jumping. */
+  repeat(alternate?: boolean): void
   stop(): void
   set(value: number): void
   dispose(): void
@@ -39,39 +39,39 @@ export function createAnimation(
   const progress = signal(value)
   const phase = signal<Phase>(value === 1 ? 'atEnd' : 'atStart')
   let cancel: (() => void) | undefined
-  let ended = false
+  let isDisposed = false
 
   const stop = () => {
     cancel?.()
     cancel = undefined
   }
 
-  const run = (target: number, time: number, curve: Curve = linear, atEnd?: () => void) => {
+  const run = (target: number, time: number, curve: Curve = linear, onEnd?: () => void) => {
     stop()
     const from = progress.peek()
-    return new Promise<void>((done) => {
-      if (ended) return
+    return new Promise<void>((resolve) => {
+      if (isDisposed) return
       const finish = (inFrame = false) => {
         stop()
         progress.value = target
         if (target === 0 || target === 1) phase.value = target ? 'atEnd' : 'atStart'
-        if (prompt && inFrame) setTimeout(done)
-        else done()
-        atEnd?.()
+        if (prompt && inFrame) setTimeout(resolve)
+        else resolve()
+        onEnd?.()
       }
       if (from === target || time <= 0) return finish()
       phase.value = target > from ? 'forward' : 'reverse'
       let start: number | undefined
-      let last = 0
+      let lastFrame = 0
       let frames = 0
       cancel = eachFrame((now) => {
         start ??= prompt ? now - FRAME_MS : now
         // In the first frames, the browser also renders the new content. Don't count that delay as animation time.
-        if (frames++ && frames <= BUILDING_FRAMES) start += Math.max(0, now - last - FRAME_MS)
-        last = now
-        const gone = (now - start) / time
-        if (gone >= 1) finish(true)
-        else progress.value = from + (target - from) * curve(gone)
+        if (frames++ && frames <= RENDERING_FRAMES) start += Math.max(0, now - lastFrame - FRAME_MS)
+        lastFrame = now
+        const elapsed = (now - start) / time
+        if (elapsed >= 1) finish(true)
+        else progress.value = from + (target - from) * curve(elapsed)
       })
     })
   }
@@ -89,15 +89,15 @@ export function createAnimation(
     if (from !== undefined) set(from)
     return run(0, reverseDuration * progress.peek())
   }
-  const repeat = (thereAndBack = false) => {
-    const there = () => {
+  const repeat = (alternate = false) => {
+    const runForward = () => {
       set(0)
-      run(1, duration, linear, thereAndBack ? back : there)
+      run(1, duration, linear, alternate ? runBack : runForward)
     }
-    const back = () => {
-      run(0, reverseDuration, linear, there)
+    const runBack = () => {
+      run(0, reverseDuration, linear, runForward)
     }
-    there()
+    runForward()
   }
 
   return {
@@ -114,7 +114,7 @@ export function createAnimation(
     to: (target, time = duration * Math.abs(target - progress.peek()), curve) => run(target, time, curve),
     dispose() {
       stop()
-      ended = true
+      isDisposed = true
     },
   }
 }

@@ -19,8 +19,8 @@ describe('curves', () => {
   ])('%s', (_, value, expected) => expect(value).toBeCloseTo(expected, 2))
 
   test('a part stays at 0 before its range, and at 1 after it', () => {
-    const at = [0.1, 0.2, 0.4, 0.6, 0.9].map((progress) => curves.part(progress, 0.2, 0.6))
-    expect(at).toEqual([0, 0, expect.closeTo(0.5), 1, 1])
+    const values = [0.1, 0.2, 0.4, 0.6, 0.9].map((progress) => curves.part(progress, 0.2, 0.6))
+    expect(values).toEqual([0, 0, expect.closeTo(0.5), 1, 1])
   })
 
   test('a part with an empty range jumps from 0 to 1 there', () => {

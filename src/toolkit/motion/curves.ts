@@ -36,7 +36,7 @@ export const fastLinearToSlowEaseIn = cubic(0.18, 1, 0.04, 1)
 
 /** Falls into place like a dropped ball. */
 export const bounceOut: Curve = (t) => {
-  const hop = (at: number, height: number) => 7.5625 * (t - at / 2.75) ** 2 + height
+  const hop = (peakTime: number, height: number) => 7.5625 * (t - peakTime / 2.75) ** 2 + height
   if (t < 1 / 2.75) return hop(0, 0)
   if (t < 2 / 2.75) return hop(1.5, 0.75)
   if (t < 2.5 / 2.75) return hop(2.25, 0.9375)
@@ -56,9 +56,9 @@ const STIFFNESS = 180
  * spring with more doesn't swing, and the formula fails.
  */
 export function springAt(t: number, { damping = 20 } = {}) {
-  const drag = damping / 2
-  const beat = Math.sqrt(STIFFNESS - drag ** 2)
-  return 1 - Math.exp(-drag * t) * (Math.cos(beat * t) + (drag / beat) * Math.sin(beat * t))
+  const decay = damping / 2
+  const frequency = Math.sqrt(STIFFNESS - decay ** 2)
+  return 1 - Math.exp(-decay * t) * (Math.cos(frequency * t) + (decay / frequency) * Math.sin(frequency * t))
 }
 
 /** Returns the progress of one part of a longer animation: 0 until `from`, 1 from `to` on. */

@@ -1,41 +1,41 @@
 import { batch } from '@preact/signals'
 
-type OnFrame = (now: number) => void
+type FrameCallback = (now: number) => void
 
-const watchers = new Set<OnFrame>()
-let asked = false
+const callbacks = new Set<FrameCallback>()
+let isRequested = false
 
-function beat(now: number) {
-  asked = false
+function runFrame(now: number) {
+  isRequested = false
   try {
     batch(() => {
-      for (const watcher of [...watchers]) if (watchers.has(watcher)) call(watcher, now)
+      for (const callback of [...callbacks]) if (callbacks.has(callback)) callSafely(callback, now)
     })
   } finally {
-    ask()
+    requestFrame()
   }
 }
 
-/** Reports the error of a failing watcher, and lets the others run. */
-function call(watcher: OnFrame, now: number) {
+/** Reports the error of a failing callback, and lets the others run. */
+function callSafely(callback: FrameCallback, now: number) {
   try {
-    watcher(now)
+    callback(now)
   } catch (error) {
     reportError(error)
   }
 }
 
-function ask() {
-  if (asked || !watchers.size) return
-  asked = true
-  requestAnimationFrame(beat)
+function requestFrame() {
+  if (isRequested || !callbacks.size) return
+  isRequested = true
+  requestAnimationFrame(runFrame)
 }
 
-/** Calls `watcher` with the frame clock (ms) before each frame is drawn, until the returned function is called. */
-export function eachFrame(watcher: OnFrame) {
-  watchers.add(watcher)
-  ask()
+/** Calls `callback` with the frame clock (ms) before each frame is drawn, until the returned function is called. */
+export function eachFrame(callback: FrameCallback) {
+  callbacks.add(callback)
+  requestFrame()
   return () => {
-    watchers.delete(watcher)
+    callbacks.delete(callback)
   }
 }

@@ -5,11 +5,11 @@ export function createWait() {
   const timers = new Set<ReturnType<typeof setTimeout>>()
   let ended = false
   const wait = (ms: number) =>
-    new Promise<void>((done) => {
+    new Promise<void>((resolve) => {
       if (ended) return
       const timer = setTimeout(() => {
         timers.delete(timer)
-        done()
+        resolve()
       }, ms)
       timers.add(timer)
     })

@@ -1,2 +1,2 @@
 /** Wraps an index around the ends of a list: with 4 items, both -1 and 7 become 3. */
-export const wrap = (place: number, count: number) => ((place % count) + count) % count
+export const wrap = (index: number, count: number) => ((index % count) + count) % count

@@ -42,12 +42,12 @@ export function formatDate(date: Date, pattern: string) {
  */
 export function parseDate(text: string, pattern: string) {
   const fields: string[] = []
-  const shape = pattern.replace(/([yMdHhms])\1*/g, (_, field: string) => {
+  const regexSource = pattern.replace(/([yMdHhms])\1*/g, (_, field: string) => {
     fields.push(field.toLowerCase() === 'h' ? 'h' : field)
     return '(\\d+)'
   })
   const numbers = text
-    .match(new RegExp(`^${shape}$`))
+    .match(new RegExp(`^${regexSource}$`))
     ?.slice(1)
     .map(Number)
   if (!numbers) return undefined
@@ -78,7 +78,7 @@ export function addDays(date: Date, count: number) {
 /** Returns midnight at the start of the date's day. */
 export const dayOf = (date: Date) => addDays(date, 0)
 
-export const sameDay = (one: Date, other: Date) => dayOf(one).getTime() === dayOf(other).getTime()
+export const sameDay = (a: Date, b: Date) => dayOf(a).getTime() === dayOf(b).getTime()
 
 /** Returns the number of months since the year 0, so that months can be compared, added and subtracted. */
 export const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()

@@ -17,24 +17,25 @@ interface TextFiles<Key extends string> {
  * before `text.ready` is true.
  */
 export function createTexts<Key extends string>({ load, language, fallback }: TextFiles<Key>) {
-  const files = new Map<string, Promise<Texts<Key> | undefined>>()
-  const file = (name: string) => {
-    const known = files.get(name)
-    if (known) return known
-    const coming = load(name).catch(() => {
+  const cache = new Map<string, Promise<Texts<Key> | undefined>>()
+  const loadOnce = (name: string) => {
+    const cached = cache.get(name)
+    if (cached) return cached
+    const loading = load(name).catch(() => {
       // Forget the failed attempt, so that the language is loaded again when it is next selected.
-      files.delete(name)
+      cache.delete(name)
       return undefined
     })
-    files.set(name, coming)
-    return coming
+    cache.set(name, loading)
+    return loading
   }
 
   const shown = signal<Texts<Key> | undefined>(undefined)
   effect(() => {
-    const wanted = language.value
-    Promise.all([file(fallback), file(wanted)]).then(([spare, chosen]) => {
-      if (language.peek() === wanted && (chosen || !shown.peek())) shown.value = { ...spare, ...chosen }
+    const selected = language.value
+    Promise.all([loadOnce(fallback), loadOnce(selected)]).then(([fallbackTexts, texts]) => {
+      if (language.peek() === selected && (texts || !shown.peek()))
+        shown.value = { ...fallbackTexts, ...texts }
     })
   })
   const text = (key: Key): string => shown.value?.[key] ?? key
