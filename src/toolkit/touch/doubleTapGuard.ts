@@ -1,11 +1,11 @@
-/** ms that a page has to be in view before a second tap on the same spot counts: the user has to see it first. */
+/** ms for which a new page must have been visible before it accepts the second tap of a double tap. */
 const MIN_VISIBLE_MS = 400
-/** Two taps less than this many px apart hit the same spot. */
+/** Two taps less than this many px apart are a double tap. */
 const DOUBLE_TAP_DISTANCE = 40
 
-/** When the latest page or dialog became visible; infinite until it does. */
+/** Time at which the latest page or dialog became visible, or `Infinity` while it is still being rendered. */
 let visibleSince = Number.NEGATIVE_INFINITY
-/** Where the last finger came down, and the page on which its tap counts. Without a `page`, the tap is ignored. */
+/** Position of the last touch, and the page that was touched. If `page` is undefined, the tap is ignored. */
 let lastTouch: { x: number; y: number; page?: Element | null } | undefined
 
 /**
@@ -22,8 +22,8 @@ export function ignoreDoubleTap() {
 }
 
 /**
- * Ignores the second of two taps on the same spot if the user hasn't had time to see that another page is there now.
- * Also, a tap only counts on the page where its finger came down.
+ * Ignores the second tap of a double tap if a new page has just appeared, which the user can't have meant. Also ignores
+ * a `click` on a page other than the one that the finger touched first.
  */
 export function startDoubleTapGuard() {
   addEventListener(
@@ -44,12 +44,12 @@ export function startDoubleTapGuard() {
     event.stopImmediatePropagation()
     event.preventDefault()
   }
-  // Also drop `mousedown`, so that no text field gets the focus and opens the on-screen keyboard.
+  // Also suppress `mousedown`, which would focus a text field and open the on-screen keyboard.
   addEventListener('mousedown', suppress, true)
   addEventListener('click', suppress, true)
 }
 
-/** Ignores the tap of the finger that has just come down, because it only stops a movement. */
+/** Ignores the tap that has just begun. Called if the touch only stops a list that is still moving. */
 export function ignoreTap() {
   if (lastTouch) lastTouch.page = undefined
 }

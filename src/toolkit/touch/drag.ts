@@ -16,9 +16,9 @@ export interface Pull {
 }
 
 interface Drag {
-  /** Axis of the drag. If the finger moves along the other one, the lists around the element scroll instead. */
+  /** Axis of the drag. Movements along the other axis scroll the lists around the element instead. */
   axis: 'x' | 'y' | 'both'
-  /** Called once before a drag starts. If the element can't move that way, `false` leaves the finger to its parents. */
+  /** Called once before a drag starts. If it returns `false`, the element's parents can handle the drag instead. */
   shouldStart?: (pull: Pull) => boolean
   onTouch?: (finger: PointerEvent) => void
   onStart?: (pull: Pull) => void
@@ -99,7 +99,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
 
 /**
  * Returns the innermost element that can scroll in the direction of the pull, from `target` (under the finger) up to
- * `area`. A vertical list at its end is skipped, so that its parents can move. A horizontal strip is not: a swipe
+ * `area`. A vertical list at its end is skipped, so that its parents can scroll. A horizontal strip is not: a swipe
  * beyond its end would otherwise turn the whole page.
  */
 export function scrollerFor(

@@ -43,8 +43,9 @@ export function followFinger(down: PointerEvent, { onMove, onUp, capture = false
   }
   let last = down
   const move = forThisFinger((event) => {
-    // No `pointerup` arrives when the mouse button is released over the browser's own menu, only a later move without a
-    // pressed button. End the drag at its last position, without speed: the new event has the current time.
+    // If the mouse button is released over the browser's own menu, no `pointerup` fires, only a later `pointermove`
+    // without a pressed button. End the drag at its last position. The new event has the current time, so the drag's
+    // final speed is 0.
     if (event.pointerType === 'mouse' && !(event.buttons & 1))
       return onUp(new PointerEvent('pointercancel', last))
     last = event
@@ -52,7 +53,8 @@ export function followFinger(down: PointerEvent, { onMove, onUp, capture = false
   })
   // A `pointercancel` event has no coordinates, so use the last known position.
   const up = forThisFinger((event) => onUp(event.type === 'pointercancel' ? last : event))
-  // A new listener for each finger. A shared one would be added only once, and removed with the first finger.
+  // Create a new listener for each finger. `addEventListener` would add a shared listener only once, and the first
+  // finger to be released would remove it.
   const onTouchMove = (event: Event) => preventScroll(event)
   addEventListener('pointermove', move, capture)
   addEventListener('pointerup', up)

@@ -1,6 +1,6 @@
 /** ms that a finger has to rest before it counts as a press. Until then it may be about to scroll. */
 const PRESS_DELAY = 100
-/** px that a pressing finger may move. */
+/** px that a finger may move during a tap or press. If it moves further, it is scrolling or dragging. */
 const MAX_PRESS_MOVE = 12
 
 /**

@@ -2,7 +2,7 @@ import { type Pull, SLOP, scrollerFor, suppressNextClick } from './drag'
 import { claimFinger, followFinger, isClaimed } from './finger'
 import { speedTracker } from './speed'
 
-/** ms. A released list scrolls on as far as it would have moved in this time. */
+/** A released list scrolls on as far as it would have moved in this many ms at its last speed. */
 const MOMENTUM_MS = 250
 
 /** Lets a mouse drag lists as a finger does, because a plain mouse wheel can't scroll sideways. */
@@ -47,14 +47,14 @@ export function dragList(start: PointerEvent, { listFor, onRelease }: ListDrag) 
     const x = event.clientX - start.clientX
     const y = event.clientY - start.clientY
     speedAt(event)
-    // Something else follows this finger, or another finger drags the list.
+    // Another drag has claimed this finger, or another finger now drags the list.
     if ((isClaimed(event) && !releaseFinger) || (list && lastDragStart.get(list) !== start))
       return stopFollowing()
     if (!list) {
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
       list = listFor({ x, y })
       if (!list) return stopFollowing()
-      // Otherwise the browser would scroll, and cancel the drag.
+      // With an unclaimed finger, the browser would scroll and cancel the drag.
       if (start.pointerType !== 'mouse') releaseFinger = claimFinger(start)
       lastDragStart.set(list, start)
       startLeft = list.scrollLeft
@@ -77,7 +77,5 @@ export function dragList(start: PointerEvent, { listFor, onRelease }: ListDrag) 
   const stopFollowing = followFinger(start, { onMove, onUp })
 }
 
-/**
- * Whether a drag may scroll the list sideways. Not if it is vertical, even if content beyond its sides would allow it.
- */
+/** Whether a drag can scroll the list sideways. Vertical lists don't, even if their content is wider than the list. */
 const canScrollSideways = (list: Element) => !list.matches('.scroll-y')

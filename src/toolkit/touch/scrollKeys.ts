@@ -1,12 +1,12 @@
 import { isRingShown } from '@/toolkit/device/screen'
 
 const SCROLL_KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'])
-/** Elements that use these keys themselves. */
+/** Elements that handle some of these keys themselves. */
 const KEYBOARD_CONTROLS = 'input, textarea, [role=slider], [aria-checked], [aria-pressed], [aria-expanded]'
 
 /**
- * Lets the keys that scroll a page scroll the list in the middle of the screen. Browsers only scroll the focused list,
- * so the one in the middle gets the focus for as long as the key is down.
+ * Makes keys such as Space and Page Down scroll the list in the middle of the screen. Browsers only scroll the focused
+ * list, so the list in the middle is focused while the key is down.
  */
 export function startScrollKeys() {
   addEventListener('keydown', lendFocus)

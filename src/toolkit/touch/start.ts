@@ -36,8 +36,8 @@ function keepFieldsFromZooming() {
 }
 
 /**
- * Resets vertical lists that the browser has scrolled sideways, before the next frame shows it. Browsers do that to
- * reveal a focused field that is still sliding in.
+ * Scrolls vertical lists back if the browser has scrolled them sideways, before the next frame is drawn. Browsers do so
+ * to reveal a focused field that is still sliding in.
  */
 function undoSidewaysScroll({ target }: Event) {
   if (target instanceof Element && target.scrollLeft && target.matches('.scroll-y')) target.scrollLeft = 0

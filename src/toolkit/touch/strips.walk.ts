@@ -23,7 +23,7 @@ test('a horizontal strip handles swipes to the side, even at its end, and no oth
   await phone.wait(50)
   const ring = await phone.page.locator('.focus-ring').boundingBox()
   expect(ring).toMatchObject({ x: 6, y: 6, width: 400, height: 903 })
-  // Near the edge the swipe back wins, though the strip could scroll that way.
+  // Near the screen's edge, the swipe back takes precedence, although the strip could scroll in that direction.
   await phone.swipe([8, 120], [350, 120])
   await phone.wait(500)
   await phone.sees('Toolkit')
@@ -36,7 +36,7 @@ async function openInLandscape(phone: Phone) {
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 59, right: 59 } })
   await phone.page.setViewportSize({ width: 852, height: 393 })
   await phone.open('strips', { file: 'toolkit.html' })
-  // The module for the thumbs at the sides loads in real time, which the test's clock doesn't control.
+  // `touchForwarding.ts` is loaded in real time, which the test's clock doesn't control.
   await phone.page.waitForLoadState('networkidle')
 }
 
@@ -95,7 +95,7 @@ test('a list that glides on after a swipe stops when it is tapped or scrolled by
     return scrollTops
   })
   await phone.swipe([30, 300], [30, 200])
-  // The tap that stops the list opens nothing, the next one does.
+  // The first tap only stops the list: its `click` is suppressed, that of the second tap is not.
   for (const _ of [1, 2]) {
     await phone.page.touchscreen.tap(400, 300)
     await phone.wait(500)

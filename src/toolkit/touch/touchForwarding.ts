@@ -5,12 +5,12 @@ import { closestPage, ignoreTap } from './doubleTapGuard'
 import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
-/** ms that a released list glides on. It moves as far as the finger would have moved in a fifth of that time. */
+/** How long a released list glides on. It moves as far as the finger would have moved in a fifth of that time. */
 const GLIDE_MS = 2000
 
 /**
- * Passes touches outside of the safe area on to the element next to them. In landscape, the thumbs that hold the phone
- * rest there, on the camera's side and outside of all lists and pagers, where no browser scrolls.
+ * Forwards touches outside of the safe area to the element next to them. In landscape, the thumbs that hold the phone
+ * are there. This area is usually outside of all lists and pagers, where the browser itself scrolls nothing.
  */
 export function startTouchForwarding() {
   addEventListener('pointerdown', forwardTouch, true)
@@ -26,7 +26,7 @@ function forwardTouch(finger: PointerEvent) {
     .find((element) => closestPage(element) === closestPage(touched))
   if (!adjacentElement) return
   let start = finger
-  // Pass the touch on only to elements that can be scrolled or dragged, so that a tap presses no button. An element
+  // Forward the touch only to elements that can be scrolled or dragged, so that a tap presses no button. An element
   // that contains `touched` receives the original event anyway.
   const receiver = adjacentElement.closest('.scroll-y, .scroll-x, [data-drag]')
   if (receiver && !receiver.contains(touched)) {
@@ -46,7 +46,7 @@ function forwardTouch(finger: PointerEvent) {
   })
 }
 
-/** Returns the position closest to `x` that is in the safe area, so not under the camera. */
+/** Returns the position closest to `x` that isn't under the camera. */
 function clampToSafeArea(x: number) {
   const root = document.documentElement
   const style = getComputedStyle(root)

@@ -1,11 +1,11 @@
-/** ms without an event after which a new swipe begins. A trackpad sends events long after the fingers have left it. */
+/** Shortest time without events between two swipes. A trackpad sends events long after the fingers have left it. */
 const MIN_PAUSE_MS = 280
-/** px that the fingers have to move before it counts as a swipe. */
+/** px that the fingers have to move before their movement counts as a swipe. */
 const MIN_SWIPE_DISTANCE = 20
 
 type Movement = Pick<WheelEvent, 'deltaX' | 'deltaY' | 'timeStamp'>
 
-/** State of the current swipe: time of its last event, px moved so far, and the direction already returned. */
+/** State of the current swipe. */
 let lastEventTime = Number.NEGATIVE_INFINITY
 let distance = 0
 let reportedDirection = 0
