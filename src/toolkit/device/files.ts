@@ -7,7 +7,7 @@ interface FileChoice {
 
 /** Lets the user choose a file from the device. Resolves to undefined if the user cancels. The file is not uploaded. */
 export function chooseFile({ accept = '', camera }: FileChoice = {}) {
-  // A new input each time: one that still holds a file fires no `change` event if the user chooses the same file again.
+  // Create a new input each time: an input that holds a file fires no `change` event if the same file is chosen again.
   const input = document.createElement('input')
   input.type = 'file'
   input.accept = accept
@@ -29,7 +29,7 @@ export function chooseFile({ accept = '', camera }: FileChoice = {}) {
 export const choosePhoto = (from: 'camera' | 'gallery') =>
   chooseFile({ accept: 'image/*', camera: from === 'camera' })
 
-/** Returns a URL that shows the picture until `URL.revokeObjectURL`, or undefined if it can't be decoded. */
+/** Returns a URL of the picture, valid until `URL.revokeObjectURL()`, or undefined if the file can't be decoded. */
 export async function photoUrl(file: File) {
   const picture = new Image()
   picture.src = URL.createObjectURL(file)

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
-/** Simulates a new start of the app. `localStorage` holds `stored`, or refuses to store anything if that is omitted. */
+/** Simulates a new start of the app. `localStorage` holds `stored`. Without `stored`, it refuses to store anything. */
 async function start(stored?: Map<string, string>) {
   vi.resetModules()
   vi.stubGlobal('localStorage', {

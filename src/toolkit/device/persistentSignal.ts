@@ -1,12 +1,12 @@
 import { effect, type Signal, signal } from '@preact/signals'
 
-/** One signal per key, so that a choice lasts until the app is closed even if the browser refuses to store it. */
+/** One signal per key, so that a value lasts until the app is closed even if the browser refuses to store it. */
 const signals = new Map<string, Signal<unknown>>()
 
 /**
- * Returns a signal whose value is saved in `localStorage`: `const look = persistentSignal('bakery.look', 'system', isLook)`. A
- * stored value that `isValue` rejects, such as one from an older version of the app, is ignored. Without `isValue`, any
- * value of the initial value's type is accepted.
+ * Returns a signal whose value is saved in `localStorage`:
+ * `const look = persistentSignal('bakery.look', 'system', isLook)`. A stored value that `isValue` rejects, such as one
+ * from an older version of the app, is ignored. Without `isValue`, any value of the initial value's type is accepted.
  */
 export function persistentSignal<Value>(
   key: string,

@@ -2,7 +2,7 @@
 export const platform = () =>
   /iPhone|iPad|iPod/.test(navigator.userAgent) || isIpadWithMacAgent() ? 'ios' : 'other'
 
-/** An iPad's user agent says "Macintosh", but no Mac has a touchscreen. */
+/** Newer iPads have the user agent of a Mac, but no Mac has a touchscreen. */
 const isIpadWithMacAgent = () => /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1
 
 /** Locks the screen to portrait, if the browser allows it, until the returned function is called. */
@@ -12,5 +12,5 @@ export function lockPortrait() {
   return () => orientation?.unlock?.()
 }
 
-/** Copies a text to the clipboard. Rejects if the browser gives the page no clipboard, or if the user refuses. */
+/** Copies a text to the clipboard. Rejects if the clipboard is unavailable, or if the user denies access to it. */
 export const copyText = async (text: string) => navigator.clipboard.writeText(text)

@@ -22,7 +22,7 @@ export const isShown = (element: Element) =>
 /** Whether the focus ring is shown. `:focus-visible` won't do: it also matches clicked elements after a key press. */
 export const isRingShown = () => document.querySelector<HTMLElement>('.focus-ring')?.hidden === false
 
-/** How much of the page's bottom the on-screen keyboard covers, in px. Elements there use it to stay in view. */
+/** Height in px that the on-screen keyboard covers. Elements at the bottom of the page use it to stay visible. */
 export const keyboardHeight = signal(0)
 
 const viewport = window.visualViewport

@@ -8,7 +8,7 @@ export function listenForSmsCode(onCode: (code: string) => void) {
     const options = { otp: { transport: ['sms'] }, signal: controller.signal } as CredentialRequestOptions
     navigator.credentials.get(options).then(
       (message) => message && onCode((message as Credential & { code: string }).code),
-      () => {}, // No message came, or the page was closed. The user can still type the code.
+      () => {}, // No message was received, or the page was closed. The user can still type the code.
     )
   }
   return () => controller.abort()

@@ -10,7 +10,7 @@ const KEY_SECONDS = 5
 
 interface SeekBarProps extends Pick<SliderLooks, 'class' | 'trackClass' | 'restClass' | 'thumbClass'> {
   player: Player
-  /** The colour of the buffered part. */
+  /** Classes with the colour of the buffered part. */
   bufferedClass?: string
 }
 
@@ -23,7 +23,7 @@ export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...st
   const dragged = useSignal<number | undefined>(undefined)
   const toPercent = (seconds: number) =>
     duration.value ? Math.min(100, (seconds / duration.value) * 100) : 0
-  /** Converts percent to seconds. Rounded to milliseconds, or 20 s could turn into 19.999 s and be shown as "00:19". */
+  /** Rounded to milliseconds, because 20 s could otherwise become 19.999 s and be shown as "00:19". */
   const toSeconds = (percent: number) => Math.round((percent / 100) * duration.value * 1000) / 1000
   const played = useComputed(() => [dragged.value ?? toPercent(position.value)])
   const bufferedStyle = useComputed(() => `width:${toPercent(buffered.value)}%`)

@@ -1,7 +1,7 @@
 import { Spinner } from '@/toolkit/controls/Spinner'
 import type { Player } from './player'
 
-/** A `Spinner` for when the player waits for data. It appears after 300 ms, so not on short waits. */
+/** Shows a `Spinner` while the player waits for data, but only after 300 ms, so that short waits show none. */
 export function Waiting({ player, class: className }: { player: Player; class: string }) {
   return (
     player.waiting.value && (

@@ -2,7 +2,7 @@ import { useSignalEffect } from '@preact/signals'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import type { Player } from './player'
 
-/** Shows a snack bar when the player's file can't be loaded. `name` is what the message calls the sound or clip. */
+/** Shows a snack bar when the player's file can't be loaded. The message calls the file `name`, such as "The video". */
 export function useErrorSnackBar(player: Player, name: string) {
   useSignalEffect(() => {
     if (!player.failed.value) return

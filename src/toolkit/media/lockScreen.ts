@@ -2,7 +2,7 @@ import { effect } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import type { Player } from './player'
 
-/** What the phone's media controls show about a sound or clip while the screen is locked or another app is open. */
+/** Details of a sound or clip that the phone's media controls show, for instance on the lock screen. */
 export interface MediaInfo {
   title?: string
   artist?: string
@@ -10,7 +10,7 @@ export interface MediaInfo {
   picture?: string
 }
 
-/** The player that started last. The phone's media controls belong to it. */
+/** The player that started last. The phone's media controls show and operate it. */
 let activePlayer: Player | undefined
 
 /** Logs an error instead of throwing it: a browser that supports only part of the API must not stop the music. */

@@ -3,8 +3,8 @@ import { useEffect } from 'preact/hooks'
 import type { Player } from './player'
 
 /**
- * `playStatus` is whether the song is meant to play. The phone's media controls and playback errors change it, but the
- * end of the song does not: if the user seeks back from there, the song plays on.
+ * Returns `playStatus`, a signal that is true while the song is meant to play. The phone's media controls and playback
+ * errors change it, but the end of the song does not: if the user seeks back from there, playback continues.
  */
 export function usePlayStatus(song: Player) {
   const playStatus = useSignal(false)

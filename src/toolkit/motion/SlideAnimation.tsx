@@ -7,7 +7,7 @@ import { reducedMotion } from './reducedMotion'
 export type SlideDirection = 'fromTop' | 'fromBottom' | 'fromLeft' | 'fromRight'
 
 interface SlideAnimationProps {
-  /** The item's index, and the number of steps. The item starts after `position / itemCount` of the animation. */
+  /** Delays the item: it starts to move after `position / itemCount` of the animation. */
   position: number
   itemCount: number
   slideDirection: SlideDirection

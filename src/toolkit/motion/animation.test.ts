@@ -5,7 +5,7 @@ import { eachFrame } from './frames'
 
 const pass = fakeClock()
 
-/** Returns an object that says whether the run has ended. */
+/** Returns an object whose `ended` becomes true when the run's promise resolves. */
 function watch(run: Promise<void>) {
   const report = { ended: false }
   run.then(() => {

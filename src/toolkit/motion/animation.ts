@@ -30,7 +30,7 @@ export interface AnimationControls {
 
 /**
  * With `prompt`, the value already changes in the first frame, not in the second. Promises then resolve after the last
- * frame instead of within it: removing a page takes a slow phone three frames.
+ * frame has been drawn, so that slow work after the animation, such as removing a page, doesn't delay that frame.
  */
 export function createAnimation(
   duration: number,

@@ -1,7 +1,7 @@
 import { useSignal, useSignalEffect } from '@preact/signals'
 
 /**
- * Counts down whole seconds to 0, then calls `onEnd`. Uses the clock, so it is still right after the phone has slept.
+ * Counts down whole seconds to 0, then calls `onEnd`. Reads the system clock, as timers pause while the phone sleeps.
  */
 export function useCountdown(seconds: number, onEnd?: () => void) {
   const left = useSignal(seconds)

@@ -1,7 +1,7 @@
 /** An easing function: maps the elapsed time (0 to 1) to the progress of a movement. */
 export type Curve = (t: number) => number
 
-/** The CSS timing function with these control points. */
+/** Returns the easing function that CSS calls `cubic-bezier(x1, y1, x2, y2)`. */
 export function cubic(x1: number, y1: number, x2: number, y2: number): Curve {
   const bezier = (a: number, b: number, t: number) =>
     ((1 - 3 * b + 3 * a) * t + (3 * b - 6 * a)) * t * t + 3 * a * t
@@ -34,7 +34,7 @@ export const easeOutQuart = cubic(0.165, 0.84, 0.44, 1)
 export const fastOutSlowIn = cubic(0.4, 0, 0.2, 1)
 export const fastLinearToSlowEaseIn = cubic(0.18, 1, 0.04, 1)
 
-/** Falls into place like a dropped ball. */
+/** Bounces at the end like a dropped ball. */
 export const bounceOut: Curve = (t) => {
   const hop = (peakTime: number, height: number) => 7.5625 * (t - peakTime / 2.75) ** 2 + height
   if (t < 1 / 2.75) return hop(0, 0)
@@ -52,8 +52,8 @@ export const bounceInOut: Curve = (t) =>
 const STIFFNESS = 180
 
 /**
- * Returns the position of a spring after `t` seconds, released at 0 and pulled to 1. `damping` must be at most 26: a
- * spring with more doesn't swing, and the formula fails.
+ * Returns the position after `t` seconds of a spring that is released at 0 and comes to rest at 1. `damping` must be at
+ * most 26: a spring with more damping doesn't swing, and the formula fails.
  */
 export function springAt(t: number, { damping = 20 } = {}) {
   const decay = damping / 2

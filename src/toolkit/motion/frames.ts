@@ -16,7 +16,7 @@ function runFrame(now: number) {
   }
 }
 
-/** Reports the error of a failing callback, and lets the others run. */
+/** Reports an error in `callback` instead of throwing it, so that the other callbacks still run. */
 function callSafely(callback: FrameCallback, now: number) {
   try {
     callback(now)
@@ -31,7 +31,7 @@ function requestFrame() {
   requestAnimationFrame(runFrame)
 }
 
-/** Calls `callback` with the frame clock (ms) before each frame is drawn, until the returned function is called. */
+/** Calls `callback` with a timestamp in ms before each frame is drawn, until the returned function is called. */
 export function eachFrame(callback: FrameCallback) {
   callbacks.add(callback)
   requestFrame()

@@ -1,2 +1,2 @@
-/** Whether the user has asked the device for less motion. */
+/** `reducedMotion.matches` is true if the user has turned on reduced motion in the device's settings. */
 export const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)')

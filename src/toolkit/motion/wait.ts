@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks'
 
-/** Creates a `wait(ms)` for `async` functions. After `end()` it never resolves, so the steps after it never run. */
+/** Creates a function `wait(ms)`. After `end()`, its promises never resolve, so code after an `await` never runs. */
 export function createWait() {
   const timers = new Set<ReturnType<typeof setTimeout>>()
   let ended = false
@@ -20,7 +20,7 @@ export function createWait() {
   return { wait, end }
 }
 
-/** Returns `wait`. After `await wait(500)`, an `async` function continues only if the component is still mounted. */
+/** Returns a function `wait(ms)`. After `await wait(500)`, code continues only if the component is still mounted. */
 export function useWait() {
   const waiting = useMemo(createWait, [])
   useEffect(() => waiting.end, [])

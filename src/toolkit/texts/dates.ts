@@ -1,4 +1,4 @@
-/** The fields of a pattern and their formatters. Longest first, because `FIELD` matches the first one that fits. */
+/** Formatters for the fields of a pattern. Longer fields come first, because `FIELD` matches the first that fits. */
 const FIELDS: Record<string, (date: Date) => string> = {
   yyyy: (date) => digits(date.getFullYear(), 4),
   yy: (date) => digits(date.getFullYear() % 100),
@@ -37,8 +37,8 @@ export function formatDate(date: Date, pattern: string) {
 }
 
 /**
- * Parses a text of numbers such as "2021-01-27 13:04:13" by its pattern, in local time. Returns undefined if the text
- * as a whole doesn't match the pattern, or if there is no such day.
+ * Parses a date in numbers, such as "2021-01-27 13:04:13", as local time. Returns undefined if the text as a whole
+ * doesn't match the pattern, or if there is no such day.
  */
 export function parseDate(text: string, pattern: string) {
   const fields: string[] = []

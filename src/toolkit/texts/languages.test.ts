@@ -4,7 +4,7 @@ import { createTexts } from './languages'
 
 type Texts = Record<string, string>
 
-/** Language files that load or fail only when the test says so. */
+/** Simulates language files that load or fail only when the test calls `resolve` or `fail`. */
 function slowFiles() {
   const pending = new Map<string, { resolve: (texts: Texts) => void; fail: () => void }>()
   const load = (name: string) =>

@@ -4,10 +4,10 @@ import { computed, effect, type ReadonlySignal, signal } from '@preact/signals'
 type Texts<Key extends string> = Partial<Readonly<Record<Key, string>>>
 
 interface TextFiles<Key extends string> {
-  /** Loads the texts of a language, when they are first needed. */
+  /** Loads the texts of a language. Called when they are first needed. */
   load: (language: string) => Promise<Texts<Key>>
   language: ReadonlySignal<string>
-  /** The language that has every text. It fills in where the selected language lacks one. */
+  /** The language that has every text. Its texts replace those that the selected language lacks. */
   fallback: string
 }
 
