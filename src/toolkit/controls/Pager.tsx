@@ -6,10 +6,10 @@ import { updatePageName, useUpdatePageName } from '@/toolkit/pages/pageName'
 import { arrowDirection, directionSign } from '@/toolkit/touch/direction'
 import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
+import { useAutoHeight } from './pager/autoHeight'
+import { transferFocus } from './pager/focusTransfer'
+import { focusRoot, useKeyboardFocus } from './pager/keyboardFocus'
 import type { PagerModel } from './pager/PagerModel'
-import { usePagesInScroll } from './pager/pagesInScroll'
-import { takeFocusAlong } from './pager/takeFocusAlong'
-import { focusWhole, useWayByKeyboard } from './pager/wayByKeyboard'
 
 export { useAutoPlay } from './pager/autoPlay'
 export { type PagerModel, usePager } from './pager/PagerModel'
@@ -39,57 +39,57 @@ interface PagerProps {
 export function Pager({ pager, children, class: className = '', ...props }: PagerProps) {
   const { fraction = 1, autoHeight = false, offscreenPageLimit, onPage, overscroll = 0.35, label } = props
   const element = useRef<HTMLElement>(null)
-  const shifts = usePagesInScroll(element, pager, autoHeight)
-  const followKeyboard = useWayByKeyboard(pager)
-  const told = useRef(pager.page.peek())
-  const latest = useRef(onPage)
-  latest.current = onPage
+  const offsets = useAutoHeight(element, pager, autoHeight)
+  const followFocus = useKeyboardFocus(pager)
+  const reportedPage = useRef(pager.page.peek())
+  const latestOnPage = useRef(onPage)
+  latestOnPage.current = onPage
 
   useEffect(
     () =>
       pager.page.subscribe((page) => {
-        if (page === told.current) return
-        told.current = page
-        latest.current?.(page)
+        if (page === reportedPage.current) return
+        reportedPage.current = page
+        latestOnPage.current?.(page)
       }),
     [],
   )
-  const pages = (pull: number) => -pull / ((element.current?.offsetWidth || 1) * fraction)
-  const letGo = (pulled: number, speed: number) =>
-    pager.go(pager.restAfter(pulled, speed), pulled ? 350 : 250, easeOutQuart)
+  const toPages = (pull: number) => -pull / ((element.current?.offsetWidth || 1) * fraction)
+  const release = (pulled: number, speed: number) =>
+    pager.go(pager.restingPageAfter(pulled, speed), pulled ? 350 : 250, easeOutQuart)
   useDrag(element, {
     axis: 'x',
     onTouch() {
-      pager.hasFocus.value = false
-      pager.hold()
+      pager.hasKeyboardFocus.value = false
+      pager.grab()
     },
-    onMove: ({ x }) => pager.pull(pages(x), overscroll),
-    onEnd: ({ x, speedX }) => letGo(pages(x), -speedX),
-    onNoDrag: () => letGo(0, 0),
+    onMove: ({ x }) => pager.drag(toPages(x), overscroll),
+    onEnd: ({ x, speedX }) => release(toPages(x), -speedX),
+    onNoDrag: () => release(0, 0),
   })
 
-  const turn = (event: KeyboardEvent) => {
+  const turnByKey = (event: KeyboardEvent) => {
     // Ignore arrow keys pressed in a field or slider on a page, but not those on a page that is one large button.
     const isPage = (event.target as Element).parentElement?.parentElement === element.current
     if (!element.current || event.defaultPrevented || (event.target !== element.current && !isPage)) return
-    const way = arrowDirection(event)
-    if (!way) return
+    const direction = arrowDirection(event)
+    if (!direction) return
     event.preventDefault()
-    pager.hold()
-    letGo(way, 0)
-    if (isPage) focusWhole(element.current.children[pager.chosen.peek()], { preventScroll: true })
+    pager.grab()
+    release(direction, 0)
+    if (isPage) focusRoot(element.current.children[pager.chosen.peek()], { preventScroll: true })
   }
-  const roll = (event: WheelEvent) => {
+  const turnByTrackpad = (event: WheelEvent) => {
     if (!element.current || event.defaultPrevented) return
-    const way = readSwipe(event)
-    if (way === undefined) return
-    const strip = scrollerFor(event.target, { x: -event.deltaX, y: -event.deltaY }, element.current)
-    if (strip && hasMore(strip)) return
+    const direction = readSwipe(event)
+    if (direction === undefined) return
+    const scroller = scrollerFor(event.target, { x: -event.deltaX, y: -event.deltaY }, element.current)
+    if (scroller && overflows(scroller)) return
     // Without this, some browsers would navigate back in the history.
     event.preventDefault()
-    if (!way) return
-    pager.hold()
-    letGo(way * directionSign(element.current), 0)
+    if (!direction) return
+    pager.grab()
+    release(direction * directionSign(element.current), 0)
   }
   return (
     <section
@@ -99,22 +99,22 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       aria-roledescription="carousel"
       // Not focusable with `autoHeight`: its tabs turn it, and focusing such a tall element would scroll to its middle.
       tabIndex={autoHeight ? undefined : 0}
-      onKeyDown={turn}
-      onWheel={roll}
+      onKeyDown={turnByKey}
+      onWheel={turnByTrackpad}
       onFocusIn={(event) => {
-        pager.hasFocus.value = (event.target as Element).matches(':focus-visible')
-        if (pager.hasFocus.peek()) followKeyboard(event)
+        pager.hasKeyboardFocus.value = (event.target as Element).matches(':focus-visible')
+        if (pager.hasKeyboardFocus.peek()) followFocus(event)
       }}
       onFocusOut={() => {
-        pager.hasFocus.value = false
+        pager.hasKeyboardFocus.value = false
       }}
       // Undo the browser's scrolling to a focused element: the pager itself slides that element's page into view.
       onScroll={(event) => event.currentTarget.scrollTo(0, 0)}
     >
-      {pager.away.map((_, index) => (
+      {pager.distances.map((_, index) => (
         <PagerPage
           key={index}
-          {...{ pager, index, fraction, offscreenPageLimit, shifts: autoHeight ? shifts : undefined }}
+          {...{ pager, index, fraction, offscreenPageLimit, offsets: autoHeight ? offsets : undefined }}
         >
           {children(index)}
         </PagerPage>
@@ -124,7 +124,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
 }
 
 /** Whether the content of `box` overflows, so that it can scroll. */
-const hasMore = (box: Element) => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight
+const overflows = (box: Element) => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight
 
 interface PagerPageProps {
   pager: PagerModel
@@ -132,47 +132,47 @@ interface PagerPageProps {
   fraction: number
   offscreenPageLimit?: number
   /** Vertical offset of each page in px, set only with `autoHeight`. */
-  shifts?: ReadonlySignal<readonly number[]>
+  offsets?: ReadonlySignal<readonly number[]>
   children: ComponentChild
 }
 
-function PagerPage({ pager, index, fraction, offscreenPageLimit, shifts, children }: PagerPageProps) {
-  const away = pager.away[index] as ReadonlySignal<number>
-  const lives = useComputed(
-    () => offscreenPageLimit === undefined || Math.abs(away.value) < offscreenPageLimit + 1,
+function PagerPage({ pager, index, fraction, offscreenPageLimit, offsets, children }: PagerPageProps) {
+  const distance = pager.distances[index] as ReadonlySignal<number>
+  const isMounted = useComputed(
+    () => offscreenPageLimit === undefined || Math.abs(distance.value) < offscreenPageLimit + 1,
   )
   const style = useComputed(() => {
-    const shift = `${(away.value * 100).toFixed(3)}%`
+    const x = `${(distance.value * 100).toFixed(3)}%`
     const inset = `${((1 - fraction) / 2) * 100}%`
     // Pages that are off-screen by more than a page's width are hidden, which saves painting them.
-    const hidden = Math.abs(away.value) > 1 / fraction + 1 ? 'visibility:hidden;' : ''
-    return `${hidden}inset:0 ${inset}${shifts ? ' auto' : ''};transform:translate(calc(var(--forward) * ${shift}), ${shifts?.value[index] ?? 0}px)`
+    const hidden = Math.abs(distance.value) > 1 / fraction + 1 ? 'visibility:hidden;' : ''
+    return `${hidden}inset:0 ${inset}${offsets ? ' auto' : ''};transform:translate(calc(var(--forward) * ${x}), ${offsets?.value[index] ?? 0}px)`
   })
   // In a pager that flows, the current page is in normal flow: when a narrower window makes the page taller, the pager
   // grows at once. Otherwise there would briefly be too little to scroll, and the scroll position would be lost.
-  const place = useComputed(() => (shifts && away.value === 0 ? 'relative flow-root' : 'absolute'))
+  const layout = useComputed(() => (offsets && distance.value === 0 ? 'relative flow-root' : 'absolute'))
   // Off-screen pages are hidden from screen readers, except the one being turned to: it may already have the focus.
-  const unread = useComputed(
-    () => Math.abs(away.value) >= (1 / fraction + 1) / 2 && pager.chosen.value !== index,
+  const isOffScreen = useComputed(
+    () => Math.abs(distance.value) >= (1 / fraction + 1) / 2 && pager.chosen.value !== index,
   )
   const element = useRef<HTMLDivElement>(null)
   useLayoutEffect(
     () =>
-      unread.subscribe((isOut) => {
+      isOffScreen.subscribe((isHidden) => {
         const page = element.current
         if (!page) return
         const shown = page.parentElement?.children[pager.chosen.peek()]
         // Move the focus before setting `aria-hidden`, which browsers ignore on an element that contains the focus.
-        if (isOut && shown) takeFocusAlong(page, shown)
-        page.setAttribute('aria-hidden', `${isOut}`)
+        if (isHidden && shown) transferFocus(page, shown)
+        page.setAttribute('aria-hidden', `${isHidden}`)
         updatePageName(page)
       }),
     [],
   )
-  useUpdatePageName(lives.value)
+  useUpdatePageName(isMounted.value)
   return (
-    <div ref={element} class={place} style={style}>
-      {lives.value && children}
+    <div ref={element} class={layout} style={style}>
+      {isMounted.value && children}
     </div>
   )
 }

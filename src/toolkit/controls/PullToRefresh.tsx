@@ -2,8 +2,8 @@ import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOut, mix } from '@/toolkit/motion/curves'
-import { useGlide } from './glide'
-import { usePullPast } from './pullPast'
+import { useAnimatedPosition } from './animatedPosition'
+import { useOverscroll } from './overscroll'
 import { Spinner } from './Spinner'
 import './scrollArea.css'
 
@@ -18,45 +18,45 @@ interface PullToRefreshProps {
 }
 
 /** Distance from the top of the list to the bottom of the disc while refreshing, in px. */
-const REST = 80
+const REFRESH_DISTANCE = 80
 /** How far the disc moves, as a fraction of the finger's movement. */
-const GIVE = 0.5
+const PULL_RATIO = 0.5
 
 /** Refreshes a list that is pulled down from its top. Keyboard users get a button before the list instead. */
 export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshProps) {
   const content = useRef<HTMLDivElement>(null)
-  const area = useRef<HTMLElement | null>(null)
+  const scroller = useRef<HTMLElement | null>(null)
   useLayoutEffect(() => {
-    area.current = content.current?.closest<HTMLElement>('.scroll-y') ?? null
+    scroller.current = content.current?.closest<HTMLElement>('.scroll-y') ?? null
   }, [])
-  const { at, hold, to } = useGlide()
+  const { position, setPosition, animateTo } = useAnimatedPosition()
   const isBusy = useSignal(false)
 
   const refresh = async () => {
     if (isBusy.peek()) return
     isBusy.value = true
-    await to(REST, 150, easeOut)
+    await animateTo(REFRESH_DISTANCE, 150, easeOut)
     try {
       await onRefresh()
     } finally {
       isBusy.value = false
-      to(0, 200)
+      animateTo(0, 200)
     }
   }
-  usePullPast(area, {
-    onPull(beyond) {
+  useOverscroll(scroller, {
+    onPull(overscroll) {
       if (isBusy.peek()) return
-      const down = Math.max(0, -beyond * GIVE)
-      hold(down > REST ? mix(REST, down, 0.3) : down)
+      const distance = Math.max(0, -overscroll * PULL_RATIO)
+      setPosition(distance > REFRESH_DISTANCE ? mix(REFRESH_DISTANCE, distance, 0.3) : distance)
     },
-    onLetGo() {
-      if (at.peek() >= REST) refresh()
-      else if (!isBusy.peek()) to(0, 200)
+    onRelease() {
+      if (position.peek() >= REFRESH_DISTANCE) refresh()
+      else if (!isBusy.peek()) animateTo(0, 200)
     },
   })
   const style = useComputed(() => {
-    const fullness = Math.min(1, at.value / REST)
-    return `transform:translate(calc(var(--forward) * -50%), ${at.value - REST / 2}px);opacity:${fullness};--arc:${fullness * 75};--turn:${at.value * 2}deg`
+    const progress = Math.min(1, position.value / REFRESH_DISTANCE)
+    return `transform:translate(calc(var(--forward) * -50%), ${position.value - REFRESH_DISTANCE / 2}px);opacity:${progress};--arc:${progress * 75};--turn:${position.value * 2}deg`
   })
   return (
     <div ref={content} class={props.class}>
@@ -69,8 +69,10 @@ export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshPr
           class={`pointer-events-none absolute start-1/2 flex size-40 items-center justify-center rounded-full ${props.discClass ?? 'bg-white text-primary elevation-4'}`}
           style={style}
           onClick={refresh}
-          onFocus={(event) => event.currentTarget.matches(':focus-visible') && to(REST, 150)}
-          onBlur={() => isBusy.peek() || to(0, 200)}
+          onFocus={(event) =>
+            event.currentTarget.matches(':focus-visible') && animateTo(REFRESH_DISTANCE, 150)
+          }
+          onBlur={() => isBusy.peek() || animateTo(0, 200)}
         >
           {isBusy.value ? <Spinner class="size-24" /> : <Arc />}
         </button>

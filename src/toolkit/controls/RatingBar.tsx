@@ -7,7 +7,7 @@ import StarIcon from '~icons/ic/baseline-star'
 
 const COUNT = 5
 
-interface StarLooks {
+interface StarStyles {
   /** Each star's size and the space around it. */
   starClass?: string
   /** Colour of the filled stars. */
@@ -19,19 +19,23 @@ interface StarLooks {
 }
 
 /** A read-only rating, exact to the fraction of a star. */
-export function Stars({ rating, class: className = 'text-amber', ...looks }: StarLooks & { rating: number }) {
+export function Stars({
+  rating,
+  class: className = 'text-amber',
+  ...styles
+}: StarStyles & { rating: number }) {
   return (
     <span
       class={`inline-flex ${className}`}
       role="img"
       aria-label={`${Math.min(rating, COUNT)} of ${COUNT} stars`}
     >
-      <StarRow rating={rating} {...looks} />
+      <StarRow rating={rating} {...styles} />
     </span>
   )
 }
 
-interface RatingBarProps extends StarLooks {
+interface RatingBarProps extends StarStyles {
   rating: Signal<number>
   least?: number
   /** With 1, only whole stars can be given. */
@@ -42,9 +46,9 @@ interface RatingBarProps extends StarLooks {
   onRate?: (rating: number) => void
 }
 
-/** Returns the rating for a touch at `place` (0 to 1 along the stars), rounded up to a `step` and at least `least`. */
-export const ratingAt = (place: number, count: number, least: number, step = 0.5) =>
-  Math.min(count, Math.max(least, Math.ceil((place * count) / step) * step))
+/** Returns the rating for a touch at a `fraction` of the stars' width, rounded up to a `step` and at least `least`. */
+export const ratingAt = (fraction: number, count: number, least: number, step = 0.5) =>
+  Math.min(count, Math.max(least, Math.ceil((fraction * count) / step) * step))
 
 /** A row of stars to give a rating by tapping or swiping. */
 export function RatingBar({
@@ -54,39 +58,39 @@ export function RatingBar({
   tapStep = step,
   onRate,
   class: className = 'text-amber',
-  ...looks
+  ...styles
 }: RatingBarProps) {
   const element = useRef<HTMLDivElement>(null)
-  const rate = (x: number, by = step) => {
-    if (element.current) rating.value = ratingAt(fractionAlong(element.current, x), COUNT, least, by)
+  const setRating = (x: number, roundTo = step) => {
+    if (element.current) rating.value = ratingAt(fractionAlong(element.current, x), COUNT, least, roundTo)
   }
-  const touched = useSignal(false)
-  const letGo = () => {
-    touched.value = false
+  const isTouched = useSignal(false)
+  const release = () => {
+    isTouched.value = false
   }
   useDrag(element, {
     axis: 'x',
     onTouch: () => {
-      touched.value = true
+      isTouched.value = true
     },
-    onMove: ({ clientX }) => rate(clientX),
+    onMove: ({ clientX }) => setRating(clientX),
     onEnd: () => {
-      letGo()
+      release()
       onRate?.(rating.peek())
     },
-    onNoDrag: letGo,
+    onNoDrag: release,
   })
-  const turn = (event: KeyboardEvent) => {
-    const way = { ArrowUp: 1, ArrowDown: -1 }[event.key] ?? arrowDirection(event)
-    if (!way) return
+  const changeByKey = (event: KeyboardEvent) => {
+    const direction = { ArrowUp: 1, ArrowDown: -1 }[event.key] ?? arrowDirection(event)
+    if (!direction) return
     event.preventDefault()
-    rating.value = Math.min(COUNT, Math.max(least, rating.value + way * step))
+    rating.value = Math.min(COUNT, Math.max(least, rating.value + direction * step))
     onRate?.(rating.value)
   }
   return (
     <div
       ref={element}
-      class={`inline-flex cursor-pointer rounded-full ${className} ${touched.value ? 'drop-shadow-[0_0_5px_currentColor]' : ''}`}
+      class={`inline-flex cursor-pointer rounded-full ${className} ${isTouched.value ? 'drop-shadow-[0_0_5px_currentColor]' : ''}`}
       role="slider"
       aria-label="Rating"
       // Before the user has given a rating, it may be below `least`.
@@ -95,12 +99,12 @@ export function RatingBar({
       aria-valuenow={rating.value}
       tabIndex={0}
       onClick={(event) => {
-        rate(event.clientX, tapStep)
+        setRating(event.clientX, tapStep)
         onRate?.(rating.peek())
       }}
-      onKeyDown={turn}
+      onKeyDown={changeByKey}
     >
-      <StarRow rating={rating.value} {...looks} />
+      <StarRow rating={rating.value} {...styles} />
     </div>
   )
 }
@@ -110,7 +114,7 @@ function StarRow({
   starClass = 'size-32',
   emptyClass = 'text-black/15',
   icon: Icon = StarIcon,
-}: StarLooks & { rating: number }) {
+}: StarStyles & { rating: number }) {
   return Array.from({ length: COUNT }, (_, star) => {
     const empty = `${100 - Math.min(1, Math.max(0, rating - star)) * 100}%`
     return (

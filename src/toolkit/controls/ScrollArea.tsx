@@ -2,8 +2,8 @@ import { type Signal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { easeOutQuart } from '@/toolkit/motion/curves'
-import { useGlide } from './glide'
-import { usePullPast } from './pullPast'
+import { useAnimatedPosition } from './animatedPosition'
+import { useOverscroll } from './overscroll'
 import './scrollArea.css'
 
 interface ScrollAreaProps {
@@ -39,7 +39,7 @@ export function ScrollArea({ offset, pulled, children, class: className = '' }: 
 }
 
 /** How far a pull beyond the ends moves the content, as a fraction of the finger's movement. */
-const GIVE = 0.4
+const PULL_RATIO = 0.4
 
 interface PulledContentProps {
   area: { current: HTMLDivElement | null }
@@ -50,19 +50,20 @@ interface PulledContentProps {
 /** Content that can be pulled beyond its ends and springs back. Children that are pinned to an edge stay there. */
 function PulledContent({ area, pulled, children }: PulledContentProps) {
   const content = useRef<HTMLDivElement>(null)
-  const { at, hold, to } = useGlide()
-  const moving = useRef<readonly HTMLElement[]>([])
-  usePullPast(area, {
-    caughtAt: () => at.peek() / GIVE,
-    onPull(beyond) {
-      if (!at.peek()) moving.current = unpinned(content.current, area.current)
-      hold(beyond * GIVE)
+  const { position, setPosition, animateTo } = useAnimatedPosition()
+  const movedParts = useRef<readonly HTMLElement[]>([])
+  useOverscroll(area, {
+    startOffset: () => position.peek() / PULL_RATIO,
+    onPull(overscroll) {
+      if (!position.peek()) movedParts.current = unpinned(content.current, area.current)
+      setPosition(overscroll * PULL_RATIO)
     },
-    onLetGo: () => to(0, 500, easeOutQuart),
+    onRelease: () => animateTo(0, 500, easeOutQuart),
   })
   useSignalEffect(() => {
-    pulled.value = at.value
-    for (const part of moving.current) part.style.translate = at.value ? `0 ${-at.value}px` : ''
+    pulled.value = position.value
+    for (const part of movedParts.current)
+      part.style.translate = position.value ? `0 ${-position.value}px` : ''
   })
   // This wrapper keeps its height while its children are moved, so the scrollable distance stays the same.
   return (
@@ -77,8 +78,8 @@ function unpinned(content: HTMLElement | null, area: HTMLElement | null) {
   const top = area?.getBoundingClientRect().top ?? 0
   return ([...(content?.children ?? [])] as HTMLElement[]).filter((part) => {
     const style = getComputedStyle(part)
-    const pinnedAt = top + Number.parseFloat(style.top)
-    return style.position !== 'sticky' || part.getBoundingClientRect().top > pinnedAt + 1
+    const pinnedTop = top + Number.parseFloat(style.top)
+    return style.position !== 'sticky' || part.getBoundingClientRect().top > pinnedTop + 1
   })
 }
 

@@ -3,9 +3,9 @@ import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { arrowDirection, directionSign, fractionAlong } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
-import { moved, nextValue, readable, type Scale, thumbFor, valueAt } from './sliderValues'
+import { bubbleOffsets, moveThumb, nextValue, type Scale, thumbFor, valueAt } from './sliderValues'
 
-export interface SliderLooks extends Partial<Scale> {
+export interface SliderOptions extends Partial<Scale> {
   label: string
   /** Formats a value for screen readers and for the bubble that is shown while the slider is in use. */
   text?: (value: number) => string
@@ -20,23 +20,26 @@ export interface SliderLooks extends Partial<Scale> {
 }
 
 /** A slider for one value, set by dragging or tapping. */
-export function Slider({ value, ...looks }: SliderLooks & { value: Signal<number> }) {
+export function Slider({ value, ...options }: SliderOptions & { value: Signal<number> }) {
   const values = useComputed(() => [value.value])
-  return <BaseSlider {...looks} values={values} onChange={([only]) => (value.value = only as number)} />
+  return <BaseSlider {...options} values={values} onChange={([only]) => (value.value = only as number)} />
 }
 
 /** A slider for a range, with two thumbs that can't pass each other. */
-export function RangeSlider({ range, ...looks }: SliderLooks & { range: Signal<readonly [number, number]> }) {
+export function RangeSlider({
+  range,
+  ...options
+}: SliderOptions & { range: Signal<readonly [number, number]> }) {
   return (
     <BaseSlider
-      {...looks}
+      {...options}
       values={range}
       onChange={([from, to]) => (range.value = [from as number, to as number])}
     />
   )
 }
 
-interface BaseSliderProps extends SliderLooks {
+interface BaseSliderProps extends SliderOptions {
   values: ReadonlySignal<readonly number[]>
   onChange: (values: readonly number[]) => void
   /** Called when the values are final: after a drag, a tap or a key press. */
@@ -69,23 +72,23 @@ export function BaseSlider({
   const slider = useRef<HTMLDivElement>(null)
   const track = useRef<HTMLDivElement>(null)
   /** Index of the thumb that is being dragged. */
-  const held = useRef<number | undefined>(undefined)
+  const draggedThumb = useRef<number | undefined>(undefined)
   /** Whether the slider is touched or has keyboard focus. Meanwhile, bubbles show its values. */
   const isInUse = useSignal(false)
   const valueUnder = (x: number) => (track.current ? valueAt(fractionAlong(track.current, x), scale) : min)
   const move = (thumb: number | undefined, to: number) => {
-    if (thumb !== undefined) onChange(moved(values.peek(), thumb, to))
+    if (thumb !== undefined) onChange(moveThumb(values.peek(), thumb, to))
   }
   useDrag(slider, {
     axis: 'x',
     onTouch() {
-      held.current = undefined
+      draggedThumb.current = undefined
       isInUse.value = true
     },
     onMove({ clientX }) {
       const value = valueUnder(clientX)
-      held.current ??= thumbFor(value, values.peek())
-      move(held.current, value)
+      draggedThumb.current ??= thumbFor(value, values.peek())
+      move(draggedThumb.current, value)
     },
     onEnd() {
       isInUse.value = false
@@ -98,22 +101,22 @@ export function BaseSlider({
     // Wait until the bubbles contain the new text, which changes their widths.
     if (isInUse.value) queueMicrotask(() => placeBubbles(track.current))
   })
-  const turn = (event: KeyboardEvent, thumb: number) => {
-    const way = { ArrowUp: 1 as const, ArrowDown: -1 as const }[event.key] ?? arrowDirection(event)
+  const changeByKey = (event: KeyboardEvent, thumb: number) => {
+    const direction = { ArrowUp: 1 as const, ArrowDown: -1 as const }[event.key] ?? arrowDirection(event)
     const value = values.peek()[thumb] as number
-    const next = (to: 1 | -1) =>
-      keyStep ? Math.min(max, Math.max(min, value + to * keyStep)) : nextValue(value, to, scale)
-    const to = { Home: min, End: max }[event.key] ?? (way ? next(way) : undefined)
-    if (to === undefined) return
+    const next = (sign: 1 | -1) =>
+      keyStep ? Math.min(max, Math.max(min, value + sign * keyStep)) : nextValue(value, sign, scale)
+    const target = { Home: min, End: max }[event.key] ?? (direction ? next(direction) : undefined)
+    if (target === undefined) return
     event.preventDefault()
-    move(thumb, to)
+    move(thumb, target)
     onRelease?.()
   }
-  const share = (value: number) => ((value - min) / (max - min)) * 100
-  const chosen = useComputed(() => {
+  const toPercent = (value: number) => ((value - min) / (max - min)) * 100
+  const selectedPart = useComputed(() => {
     const all = values.value
-    const start = all.length > 1 ? share(all[0] as number) : 0
-    return `inset-inline:${start}% ${100 - share(all.at(-1) as number)}%`
+    const start = all.length > 1 ? toPercent(all[0] as number) : 0
+    return `inset-inline:${start}% ${100 - toPercent(all.at(-1) as number)}%`
   })
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the thumbs handle the keyboard
@@ -132,15 +135,15 @@ export function BaseSlider({
       <div ref={track} class="relative flex h-full grow items-center">
         <span class={`absolute inset-x-0 rounded-full ${restClass} ${trackClass}`} />
         {children}
-        <span class={`absolute rounded-full bg-current ${trackClass}`} style={chosen} />
+        <span class={`absolute rounded-full bg-current ${trackClass}`} style={selectedPart} />
         {values.peek().map((_, thumb, { length }) => (
           <Thumb
             key={thumb}
             value={() => values.value[thumb] as number}
             isInUse={isInUse}
             label={length > 1 ? `${label}, ${thumb ? 'to' : 'from'}` : label}
-            {...{ min, max, text, share, thumbClass, bubbleClass }}
-            onKeyDown={(event) => turn(event, thumb)}
+            {...{ min, max, text, toPercent, thumbClass, bubbleClass }}
+            onKeyDown={(event) => changeByKey(event, thumb)}
           />
         ))}
       </div>
@@ -149,11 +152,11 @@ export function BaseSlider({
 }
 
 interface ThumbProps
-  extends Required<Pick<SliderLooks, 'min' | 'max' | 'label' | 'text' | 'thumbClass' | 'bubbleClass'>> {
+  extends Required<Pick<SliderOptions, 'min' | 'max' | 'label' | 'text' | 'thumbClass' | 'bubbleClass'>> {
   value: () => number
   isInUse: ReadonlySignal<boolean>
   /** Returns the position of a value on the track, in percent. */
-  share: (value: number) => number
+  toPercent: (value: number) => number
   onKeyDown: (event: KeyboardEvent) => void
 }
 
@@ -164,12 +167,12 @@ function Thumb({
   min,
   max,
   text,
-  share,
+  toPercent,
   thumbClass,
   bubbleClass,
   onKeyDown,
 }: ThumbProps) {
-  const reading = useComputed(() => text(value()))
+  const valueText = useComputed(() => text(value()))
   return (
     <span
       role="slider"
@@ -178,18 +181,18 @@ function Thumb({
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={useComputed(value)}
-      aria-valuetext={reading}
+      aria-valuetext={valueText}
       data-in-use={isInUse}
       data-no-swipe-back
       class={`group absolute rounded-full bg-current -translate-x-[calc(var(--forward)*50%)] ${thumbClass}`}
-      style={useComputed(() => `inset-inline-start:${share(value())}%`)}
+      style={useComputed(() => `inset-inline-start:${toPercent(value())}%`)}
       onKeyDown={onKeyDown}
     >
       <span
         data-bubble
         class={`pointer-events-none absolute bottom-full left-1/2 mb-8 -translate-x-1/2 scale-0 rounded-8 px-10 py-5 whitespace-nowrap transition-[scale] origin-bottom group-data-[in-use=true]:scale-100 ${bubbleClass}`}
       >
-        <span class="text-white">{reading}</span>
+        <span class="text-white">{valueText}</span>
       </span>
     </span>
   )
@@ -200,16 +203,16 @@ function placeBubbles(track: HTMLElement | null) {
   if (!track) return
   const bubbles = [...track.querySelectorAll<HTMLElement>('[data-bubble]')]
   if (directionSign(track) < 0) bubbles.reverse()
-  const places = bubbles.map(({ parentElement }) => {
+  const centres = bubbles.map(({ parentElement }) => {
     const thumb = (parentElement as HTMLElement).getBoundingClientRect()
     return thumb.left + thumb.width / 2
   })
-  const shifts = readable(
-    places,
+  const offsets = bubbleOffsets(
+    centres,
     bubbles.map((bubble) => bubble.offsetWidth),
     innerWidth,
   )
-  bubbles.forEach((bubble, place) => {
-    bubble.style.marginLeft = `${shifts[place]}px`
+  bubbles.forEach((bubble, index) => {
+    bubble.style.marginLeft = `${offsets[index]}px`
   })
 }

@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOut, mix } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { useDrag } from '@/toolkit/touch/drag'
-import { useGlide } from './glide'
+import { useAnimatedPosition } from './animatedPosition'
 import { useOutsideEvents } from './outsideEvents'
 import { closeGap } from './slidingRow/closeGap'
 import { restingRow } from './slidingRow/restingRow'
@@ -22,7 +22,7 @@ interface SlidingRowProps {
 }
 
 /** How many px of the remove button are uncovered when it gets keyboard focus. */
-const PEEK = 72
+const PEEK_WIDTH = 72
 
 /**
  * A list row that can be swiped aside to reveal its actions, or out of the list, which then closes the gap. It needs a
@@ -32,73 +32,73 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
   const row = useRef<HTMLDivElement>(null)
   const actions = useRef<HTMLDivElement>(null)
   /** How far the row is shifted, in px; positive in reading direction. */
-  const { at, hold, to } = useGlide()
+  const { position, setPosition, animateTo } = useAnimatedPosition()
   const isOpen = useSignal(false)
-  const isLeaving = useRef(false)
+  const isSlidingOut = useRef(false)
   const wait = useWait()
   const widthOf = (part: { current: HTMLElement | null }) => part.current?.offsetWidth ?? 0
 
-  const rest = (place: number) => {
+  const settleAt = (target: number) => {
     // An action that was tapped before may only now lose the focus. That must not stop the row from sliding out.
-    if (isLeaving.current) return
-    isOpen.value = place > 0
-    to(place, 200, easeOut)
+    if (isSlidingOut.current) return
+    isOpen.value = target > 0
+    animateTo(target, 200, easeOut)
   }
   const remove = async () => {
-    isLeaving.current = true
+    isSlidingOut.current = true
     isOpen.value = false
-    await to(-widthOf(row), 200, easeOut)
+    await animateTo(-widthOf(row), 200, easeOut)
     onRemove?.()
     await wait(100)
-    isLeaving.current = false
-    rest(0)
+    isSlidingOut.current = false
+    settleAt(0)
   }
   useLayoutEffect(
     () => () => {
-      if (isLeaving.current && row.current) closeGap(row.current)
+      if (isSlidingOut.current && row.current) closeGap(row.current)
     },
     [],
   )
 
-  const from = useRef(0)
+  const startPosition = useRef(0)
   useDrag(row, {
     axis: 'x',
-    shouldStart: ({ x }) => !isLeaving.current && Boolean(at.peek() || (x > 0 ? start : onRemove)),
+    shouldStart: ({ x }) => !isSlidingOut.current && Boolean(position.peek() || (x > 0 ? start : onRemove)),
     onStart() {
-      from.current = at.peek()
+      startPosition.current = position.peek()
     },
     onMove({ x }) {
-      const pulled = from.current + x
-      const most = widthOf(actions)
-      if (pulled > most) hold(mix(most, pulled, 0.2))
-      else hold(onRemove ? pulled : Math.max(0, pulled))
+      const target = startPosition.current + x
+      const openPosition = widthOf(actions)
+      if (target > openPosition) setPosition(mix(openPosition, target, 0.2))
+      else setPosition(onRemove ? target : Math.max(0, target))
     },
     onEnd({ speedX }) {
-      const place = restingRow(at.peek(), speedX, widthOf(actions), widthOf(row))
-      if (place === 'gone') remove()
-      else rest(place === 'open' ? widthOf(actions) : 0)
+      const restingState = restingRow(position.peek(), speedX, widthOf(actions), widthOf(row))
+      if (restingState === 'gone') remove()
+      else settleAt(restingState === 'open' ? widthOf(actions) : 0)
     },
   })
 
-  useOutsideEvents(isOpen, [actions], () => rest(0), ['pointerdown', 'scroll'])
+  useOutsideEvents(isOpen, [actions], () => settleAt(0), ['pointerdown', 'scroll'])
 
-  const wasAside = useRef(false)
-  const peek = (place: number) => (event: FocusEvent) => {
-    if ((event.target as Element).matches(':focus-visible')) rest(place)
+  const wasShifted = useRef(false)
+  const revealOnFocus = (target: number) => (event: FocusEvent) => {
+    if ((event.target as Element).matches(':focus-visible')) settleAt(target)
   }
   return (
     // Clipped at its sides only, not by `overflow`: while a gap above the row closes, the row takes the touches there.
     <div ref={row} class="relative isolate [clip-path:inset(-100vh_0)]">
       <div
         style={useComputed(() =>
-          at.value ? `transform:translateX(calc(var(--forward) * ${at.value}px))` : '',
+          position.value ? `transform:translateX(calc(var(--forward) * ${position.value}px))` : '',
         )}
         onPointerDownCapture={() => {
-          wasAside.current = at.peek() !== 0
+          wasShifted.current = position.peek() !== 0
         }}
         onClickCapture={(event) => {
           // A tap on a row that is shifted only closes it. Clicks by keyboard, whose `detail` is 0, still act.
-          if (wasAside.current && event.detail) event.stopPropagation()
+          if (wasShifted.current && event.detail) event.stopPropagation()
         }}
       >
         {children}
@@ -109,10 +109,12 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
         <div
           ref={actions}
           class="absolute inset-y-0 start-0 flex w-1/2"
-          style={useComputed(() => `transform:translateX(calc(var(--forward) * (${at.value}px - 100%)))`)}
-          onClick={() => rest(0)}
-          onFocusIn={(event) => peek(widthOf(actions))(event)}
-          onFocusOut={() => rest(0)}
+          style={useComputed(
+            () => `transform:translateX(calc(var(--forward) * (${position.value}px - 100%)))`,
+          )}
+          onClick={() => settleAt(0)}
+          onFocusIn={(event) => revealOnFocus(widthOf(actions))(event)}
+          onFocusOut={() => settleAt(0)}
         >
           {start}
         </div>
@@ -122,10 +124,10 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
           type="button"
           aria-label={removeLabel}
           class="absolute inset-0 -z-1"
-          style={useComputed(() => (at.value < 0 ? '' : 'opacity:0'))}
+          style={useComputed(() => (position.value < 0 ? '' : 'opacity:0'))}
           onClick={remove}
-          onFocusIn={peek(-PEEK)}
-          onFocusOut={() => rest(0)}
+          onFocusIn={revealOnFocus(-PEEK_WIDTH)}
+          onFocusOut={() => settleAt(0)}
         >
           {end}
         </button>

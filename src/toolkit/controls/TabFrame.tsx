@@ -24,23 +24,23 @@ export function TabFrame({
   back = 'firstTab',
   class: className = '',
 }: TabFrameProps) {
-  const seen = useRef(new Set<number>()).current
-  if (!keepMounted) seen.clear()
-  seen.add(chosen.value)
+  const mounted = useRef(new Set<number>()).current
+  if (!keepMounted) mounted.clear()
+  mounted.add(chosen.value)
   useUpdatePageName(chosen.value)
-  const toFirst = () => {
+  const showFirst = () => {
     chosen.value = 0
     return false
   }
   return (
-    <BackGuard onBack={toFirst} active={back === 'firstTab' && chosen.value !== 0}>
+    <BackGuard onBack={showFirst} active={back === 'firstTab' && chosen.value !== 0}>
       {pages.map(
-        (page, place) =>
-          seen.has(place) && (
+        (page, index) =>
+          mounted.has(index) && (
             <div
-              key={place}
-              class={`absolute inset-0 ${place === chosen.value ? '' : 'invisible'} ${className}`}
-              inert={place !== chosen.value}
+              key={index}
+              class={`absolute inset-0 ${index === chosen.value ? '' : 'invisible'} ${className}`}
+              inert={index !== chosen.value}
             >
               {page()}
             </div>
@@ -55,7 +55,7 @@ interface TabBarProps {
   /** Accessible name of each button. */
   labels: readonly string[]
   /** Renders the content of a button, such as an icon and a label. */
-  children: (place: number, isChosen: boolean) => ComponentChild
+  children: (index: number, isChosen: boolean) => ComponentChild
   class?: string
   /** Class of each button. `aria-[current=page]:` styles the selected one. */
   tabClass?: string
@@ -71,18 +71,18 @@ export function TabBar({
 }: TabBarProps) {
   return (
     <nav data-bottom-bar class={`edge-to-edge safe-sides box-content flex pb-(--bottom-inset) ${className}`}>
-      {labels.map((label, place) => (
+      {labels.map((label, index) => (
         <button
           key={label}
           type="button"
           aria-label={label}
-          aria-current={place === chosen.value ? 'page' : undefined}
+          aria-current={index === chosen.value ? 'page' : undefined}
           class={props.tabClass ?? 'ink flex min-w-0 grow basis-0 flex-col items-center justify-center'}
           onClick={() => {
-            chosen.value = place
+            chosen.value = index
           }}
         >
-          {children(place, place === chosen.value)}
+          {children(index, index === chosen.value)}
         </button>
       ))}
     </nav>

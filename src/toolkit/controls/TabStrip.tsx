@@ -33,44 +33,44 @@ export function TabStrip({
 }: TabStripProps) {
   const strip = useRef<HTMLDivElement>(null)
   const line = useRef<HTMLSpanElement>(null)
-  const tabAt = (place: number) => strip.current?.children[place] as HTMLElement | undefined
+  const tabAt = (index: number) => strip.current?.children[index] as HTMLElement | undefined
   /** Changes whenever the size of a tab changes, for example in another language or once a font has loaded. */
-  const sizes = useSignal(0)
+  const sizeChanges = useSignal(0)
   useLayoutEffect(() => {
-    const watch = new ResizeObserver(() => sizes.value++)
-    for (let place = 0; place < tabs.length; place++) watch.observe(tabAt(place) as HTMLElement)
-    return () => watch.disconnect()
+    const resizeObserver = new ResizeObserver(() => sizeChanges.value++)
+    for (let index = 0; index < tabs.length; index++) resizeObserver.observe(tabAt(index) as HTMLElement)
+    return () => resizeObserver.disconnect()
   }, [tabs.length])
-  const placedFor = useRef(-1)
+  const lastSizeChanges = useRef(-1)
   useSignalEffect(() => {
-    const isPlaced = placedFor.current === sizes.value
-    placedFor.current = sizes.value
+    const isSameSize = lastSizeChanges.current === sizeChanges.value
+    lastSizeChanges.current = sizeChanges.value
     const tab = tabAt(chosen.value)
     if (!tab || !strip.current) return
     const left = tab.offsetLeft - (strip.current.clientWidth - tab.offsetWidth) / 2
-    strip.current.scrollTo({ left, behavior: isPlaced ? 'smooth' : 'instant' })
+    strip.current.scrollTo({ left, behavior: isSameSize ? 'smooth' : 'instant' })
   })
   useSignalEffect(() => {
-    sizes.value
-    const place = Math.min(tabs.length - 1, Math.max(0, (position ?? chosen).value))
-    const from = tabAt(Math.floor(place))
-    const to = tabAt(Math.ceil(place))
+    sizeChanges.value
+    const linePosition = Math.min(tabs.length - 1, Math.max(0, (position ?? chosen).value))
+    const from = tabAt(Math.floor(linePosition))
+    const to = tabAt(Math.ceil(linePosition))
     if (!from || !to || !line.current) return
-    const left = mix(from.offsetLeft, to.offsetLeft, place % 1)
-    const width = mix(from.offsetWidth, to.offsetWidth, place % 1)
+    const left = mix(from.offsetLeft, to.offsetLeft, linePosition % 1)
+    const width = mix(from.offsetWidth, to.offsetWidth, linePosition % 1)
     Object.assign(line.current.style, { transform: `translateX(${left}px)`, width: `${width}px` })
   })
   return (
     <div ref={strip} class={`scroll-x relative isolate flex ${className}`} role="tablist" aria-label={label}>
-      {tabs.map((tab, place) => (
+      {tabs.map((tab, index) => (
         <button
-          key={place}
+          key={index}
           type="button"
           role="tab"
-          aria-selected={place === chosen.value}
+          aria-selected={index === chosen.value}
           class={`ink shrink-0 ${props.tabClass ?? 'px-16 py-14 text-black/60 aria-selected:text-primary'}`}
           onClick={() => {
-            chosen.value = place
+            chosen.value = index
             props.onTap?.()
           }}
         >

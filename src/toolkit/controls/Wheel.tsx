@@ -2,7 +2,7 @@ import { type ReadonlySignal, type Signal, useComputed, useSignal, useSignalEffe
 import { useRef } from 'preact/hooks'
 import { useWait } from '@/toolkit/motion/wait'
 import { useDrag } from '@/toolkit/touch/drag'
-import { flat, type Turn } from './wheel/drum'
+import { flat, type ItemStyle } from './wheel/drum'
 import { useTurning } from './wheel/turning'
 
 export { drum } from './wheel/drum'
@@ -20,7 +20,7 @@ interface WheelProps {
   /** Number of visible items. */
   rows?: number
   /** Returns the style of an item by its distance from the middle. With `drum()` the wheel looks round. */
-  moves?: Turn
+  moves?: ItemStyle
   class?: string
   /** Class of each item. `data-chosen:` styles the one in the middle. */
   itemClass?: string
@@ -29,8 +29,8 @@ interface WheelProps {
 }
 
 /** Rows that the picker turns per px of mouse wheel movement, and the ms after the last movement until it settles. */
-const NOTCH = 0.01
-const NOTCH_MS = 120
+const ROWS_PER_PX = 0.01
+const SETTLE_DELAY_MS = 120
 
 /** A picker that is turned like a wheel: it spins on when released, and settles on one of its items. */
 export function Wheel({
@@ -44,36 +44,36 @@ export function Wheel({
 }: WheelProps) {
   const wheel = useRef<HTMLDivElement>(null)
   const count = items.length
-  const { at, hold, letGo, step, turnTo } = useTurning(chosen, count, endless)
-  const caughtAt = useRef(0)
+  const { position, drag, release, turnBy, turnTo } = useTurning(chosen, count, endless)
+  const startPosition = useRef(0)
   const wasTurning = useRef(false)
   useDrag(wheel, {
     axis: 'y',
     onTouch() {
-      caughtAt.current = at.peek()
-      wasTurning.current = !Number.isInteger(caughtAt.current)
-      if (wasTurning.current) hold(caughtAt.current)
+      startPosition.current = position.peek()
+      wasTurning.current = !Number.isInteger(startPosition.current)
+      if (wasTurning.current) drag(startPosition.current)
     },
-    onMove: ({ y }) => hold(caughtAt.current - y / itemHeight),
-    onEnd: ({ speedY }) => letGo(-speedY / itemHeight),
-    onNoDrag: () => wasTurning.current && letGo(0),
+    onMove: ({ y }) => drag(startPosition.current - y / itemHeight),
+    onEnd: ({ speedY }) => release(-speedY / itemHeight),
+    onNoDrag: () => wasTurning.current && release(0),
   })
   const wait = useWait()
-  const notches = useRef(0)
-  const roll = async (event: WheelEvent) => {
+  const wheelEvents = useRef(0)
+  const turnByMouseWheel = async (event: WheelEvent) => {
     // Browsers report a trackpad pinch as a wheel event with Ctrl. Leave it to them, as it zooms the page.
     if (event.ctrlKey) return
     event.preventDefault()
-    hold(at.peek() + event.deltaY * NOTCH)
-    const notch = ++notches.current
-    await wait(NOTCH_MS)
-    if (notch === notches.current) letGo(0)
+    drag(position.peek() + event.deltaY * ROWS_PER_PX)
+    const thisEvent = ++wheelEvents.current
+    await wait(SETTLE_DELAY_MS)
+    if (thisEvent === wheelEvents.current) release(0)
   }
-  const press = (event: KeyboardEvent) => {
-    const rows = { ArrowDown: 1, ArrowUp: -1 }[event.key]
-    if (!rows) return
+  const turnByKey = (event: KeyboardEvent) => {
+    const direction = { ArrowDown: 1, ArrowUp: -1 }[event.key]
+    if (!direction) return
     event.preventDefault()
-    step(rows)
+    turnBy(direction)
   }
   const text = useComputed(() => items[chosen.value])
   return (
@@ -86,8 +86,8 @@ export function Wheel({
       aria-valuetext={text}
       class={`relative cursor-grab overflow-clip ${props.class ?? ''}`}
       style={`height:${itemHeight * rows}px;perspective:1000px`}
-      onWheel={roll}
-      onKeyDown={press}
+      onWheel={turnByMouseWheel}
+      onKeyDown={turnByKey}
     >
       {props.bandClass && (
         <span
@@ -95,14 +95,14 @@ export function Wheel({
           style={`height:${itemHeight}px`}
         />
       )}
-      {items.map((item, place) => (
+      {items.map((item, index) => (
         <WheelItem
-          key={place}
-          {...{ at, place, itemHeight, rows }}
+          key={index}
+          {...{ position, index, itemHeight, rows }}
           count={endless ? count : undefined}
           moves={props.moves ?? flat}
           class={props.itemClass ?? 'text-16 opacity-40 data-chosen:text-20 data-chosen:opacity-100'}
-          onTap={(away) => wasTurning.current || turnTo(Math.round(at.peek() + away))}
+          onTap={(distance) => wasTurning.current || turnTo(Math.round(position.peek() + distance))}
         >
           {item}
         </WheelItem>
@@ -112,25 +112,25 @@ export function Wheel({
 }
 
 interface WheelItemProps extends Required<Pick<WheelProps, 'itemHeight' | 'rows' | 'moves'>> {
-  at: ReadonlySignal<number>
-  place: number
+  position: ReadonlySignal<number>
+  index: number
   /** Number of items, set only if the wheel is endless. */
   count?: number
   class: string
-  onTap: (away: number) => void
+  onTap: (distance: number) => void
   children: string
 }
 
-function WheelItem({ at, place, count, itemHeight, rows, moves, onTap, ...props }: WheelItemProps) {
-  const away = useComputed(() => {
-    const way = place - at.value
-    return count ? way - Math.round(way / count) * count : way
+function WheelItem({ position, index, count, itemHeight, rows, moves, onTap, ...props }: WheelItemProps) {
+  const distance = useComputed(() => {
+    const difference = index - position.value
+    return count ? difference - Math.round(difference / count) * count : difference
   })
-  const isChosen = useComputed(() => (Math.round(away.value) ? undefined : ''))
+  const isChosen = useComputed(() => (Math.round(distance.value) ? undefined : ''))
   const style = useComputed(() =>
-    Math.abs(away.value) > rows / 2 + 1
+    Math.abs(distance.value) > rows / 2 + 1
       ? 'visibility:hidden'
-      : `height:${itemHeight}px;margin-top:${-itemHeight / 2}px;${moves(away.value)}`,
+      : `height:${itemHeight}px;margin-top:${-itemHeight / 2}px;${moves(distance.value)}`,
   )
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the wheel around it handles the keyboard
@@ -139,7 +139,7 @@ function WheelItem({ at, place, count, itemHeight, rows, moves, onTap, ...props 
       class={`absolute inset-x-0 top-1/2 flex items-center justify-center ${props.class}`}
       style={style}
       data-chosen={isChosen}
-      onClick={() => onTap(away.peek())}
+      onClick={() => onTap(distance.peek())}
     >
       {props.children}
     </div>
@@ -147,7 +147,7 @@ function WheelItem({ at, place, count, itemHeight, rows, moves, onTap, ...props 
 }
 
 const twoDigits = (from: number, to: number) =>
-  Array.from({ length: to - from + 1 }, (_, place) => String(from + place).padStart(2, '0'))
+  Array.from({ length: to - from + 1 }, (_, index) => String(from + index).padStart(2, '0'))
 const HOURS = ['12', ...twoDigits(1, 11)]
 const MINUTES = twoDigits(0, 59)
 const HALVES = ['AM', 'PM']
@@ -160,7 +160,7 @@ interface TimeWheelProps extends Pick<WheelProps, 'itemHeight' | 'itemClass'> {
 }
 
 /** A time picker with wheels for hours, minutes and AM or PM, side by side. */
-export function TimeWheel({ time, class: className = 'gap-24', ...looks }: TimeWheelProps) {
+export function TimeWheel({ time, class: className = 'gap-24', ...styles }: TimeWheelProps) {
   const start = time.peek()
   const hour = useSignal(start.getHours() % 12)
   const minute = useSignal(start.getMinutes())
@@ -172,9 +172,9 @@ export function TimeWheel({ time, class: className = 'gap-24', ...looks }: TimeW
   })
   return (
     <div dir="ltr" class={`flex justify-center ${className}`}>
-      <Wheel label="Hour" items={HOURS} chosen={hour} endless {...looks} class="w-48" />
-      <Wheel label="Minute" items={MINUTES} chosen={minute} endless {...looks} class="w-48" />
-      <Wheel label="AM or PM" items={HALVES} chosen={half} {...looks} class="w-48" />
+      <Wheel label="Hour" items={HOURS} chosen={hour} endless {...styles} class="w-48" />
+      <Wheel label="Minute" items={MINUTES} chosen={minute} endless {...styles} class="w-48" />
+      <Wheel label="AM or PM" items={HALVES} chosen={half} {...styles} class="w-48" />
     </div>
   )
 }

@@ -4,9 +4,9 @@ import { useEffect, useRef } from 'preact/hooks'
 import { mix } from '@/toolkit/motion/curves'
 import { type Pull, useDrag } from '@/toolkit/touch/drag'
 import { useDoubleTap } from './zoom/doubleTap'
-import { useGlidingView } from './zoom/glidingView'
+import { usePictureView } from './zoom/pictureView'
 import { usePinch } from './zoom/pinch'
-import { type Point, settled, type View, WHOLE, zoomed } from './zoom/view'
+import { type Point, settled, UNZOOMED, type View, zoomed } from './zoom/view'
 
 interface ZoomProps {
   /** The picture. Size it with `max-h-full`, not `size-full`: empty space inside its box could be moved into view. */
@@ -15,15 +15,15 @@ interface ZoomProps {
 }
 
 /** Zoom factors of a double tap and of a key press, and the exponent of the zoom factor per px of wheel movement. */
-const DOUBLE_TAP = 2.5
-const KEY = 1.5
-const WHEEL = 0.002
+const DOUBLE_TAP_ZOOM = 2.5
+const KEY_ZOOM = 1.5
+const WHEEL_ZOOM_PER_PX = 0.002
 /** How far one notch of a mouse wheel scrolls, in px. */
-const NOTCH = 120
+const NOTCH_PX = 120
 /** A released picture glides on by the distance that it would have moved in this time, in ms. */
-const RUN_ON = 200
+const MOMENTUM_MS = 200
 /** Fraction of the picture that must be on screen to count as visible. With 0, touching the edge would be enough. */
-const SLIVER = 0.01
+const MIN_VISIBLE = 0.01
 
 /**
  * A picture that is zoomed by a pinch, a double tap, the mouse wheel or the keys + and -, and then moved by one finger.
@@ -32,92 +32,96 @@ const SLIVER = 0.01
  */
 export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
   const box = useRef<HTMLElement>(null)
-  const { view, hold, glide } = useGlidingView()
-  const settle = (at: View) => {
+  const { view, setView, animateTo } = usePictureView()
+  const settle = (to: View) => {
     const picture = box.current?.firstElementChild?.firstElementChild as HTMLElement | null
-    if (!box.current || !picture) return at
+    if (!box.current || !picture) return to
     const { offsetWidth: x, offsetHeight: y } = box.current
-    return settled(at, { x, y }, { x: picture.offsetWidth, y: picture.offsetHeight })
+    return settled(to, { x, y }, { x: picture.offsetWidth, y: picture.offsetHeight })
   }
   /** Converts window coordinates to coordinates relative to the centre of the box. */
-  const inside = ({ x, y }: Point) => {
-    const area = box.current?.getBoundingClientRect() ?? new DOMRect()
-    return { x: x - area.left - area.width / 2, y: y - area.top - area.height / 2 }
+  const fromCentre = ({ x, y }: Point) => {
+    const rect = box.current?.getBoundingClientRect() ?? new DOMRect()
+    return { x: x - rect.left - rect.width / 2, y: y - rect.top - rect.height / 2 }
   }
 
-  const pinched = useRef<{ view: View; middle: Point } | undefined>(undefined)
+  const pinchStart = useRef<{ view: View; middle: Point } | undefined>(undefined)
   usePinch(box, {
     onStart(middle) {
-      pinched.current = { view: view.peek(), middle: inside(middle) }
+      pinchStart.current = { view: view.peek(), middle: fromCentre(middle) }
     },
-    onMove(spread, middle) {
-      const start = pinched.current
+    onMove(scale, middle) {
+      const start = pinchStart.current
       if (!start) return
-      const wanted = start.view.scale * spread
-      hold(zoomed(start.view, wanted < 1 ? mix(1, wanted, 0.4) : wanted, start.middle, inside(middle)))
+      const wanted = start.view.scale * scale
+      setView(zoomed(start.view, wanted < 1 ? mix(1, wanted, 0.4) : wanted, start.middle, fromCentre(middle)))
     },
     onEnd() {
-      pinched.current = undefined
-      glide(settle(view.peek()))
+      pinchStart.current = undefined
+      animateTo(settle(view.peek()))
     },
   })
 
-  const last = useRef({ x: 0, y: 0 })
-  const moved = ({ x, y }: Point) => settle({ ...view.peek(), x: view.peek().x + x, y: view.peek().y + y })
+  const lastPull = useRef({ x: 0, y: 0 })
+  const movedBy = ({ x, y }: Point) => settle({ ...view.peek(), x: view.peek().x + x, y: view.peek().y + y })
   useDrag(box, {
     axis: 'both',
     shouldStart({ x, y }: Pull) {
-      if (pinched.current) return true
+      if (pinchStart.current) return true
       const now = view.peek()
-      return Math.abs(x) > Math.abs(y) ? Math.abs(moved({ x, y: 0 }).x - now.x) > 1 : now.scale > 1
+      return Math.abs(x) > Math.abs(y) ? Math.abs(movedBy({ x, y: 0 }).x - now.x) > 1 : now.scale > 1
     },
     onStart: (pull) => {
-      last.current = pull
+      lastPull.current = pull
     },
     onMove(pull) {
-      const by = { x: pull.x - last.current.x, y: pull.y - last.current.y }
-      last.current = pull
-      if (!pinched.current) hold(moved(by))
+      const step = { x: pull.x - lastPull.current.x, y: pull.y - lastPull.current.y }
+      lastPull.current = pull
+      if (!pinchStart.current) setView(movedBy(step))
     },
     onEnd({ speedX, speedY }) {
-      if (!pinched.current) glide(moved({ x: speedX * RUN_ON, y: speedY * RUN_ON }))
+      if (!pinchStart.current) animateTo(movedBy({ x: speedX * MOMENTUM_MS, y: speedY * MOMENTUM_MS }))
     },
   })
 
   const tap = useDoubleTap((event) => {
-    const at = inside({ x: event.clientX, y: event.clientY })
-    glide(view.peek().scale > 1 ? WHOLE : settle(zoomed(view.peek(), DOUBLE_TAP, at)))
+    const point = fromCentre({ x: event.clientX, y: event.clientY })
+    animateTo(view.peek().scale > 1 ? UNZOOMED : settle(zoomed(view.peek(), DOUBLE_TAP_ZOOM, point)))
   })
-  const turnWheel = (event: WheelEvent) => {
+  const zoomByWheel = (event: WheelEvent) => {
     // Unless the picture is enlarged, a horizontal swipe on a trackpad turns the pager's page, as one finger does.
     if (view.peek().scale === 1 && Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
     event.preventDefault()
     // Browsers report a trackpad pinch as a wheel event with Ctrl and small deltas, so these are multiplied. The limit
     // is for the wheel of a mouse, which should zoom no faster with Ctrl than without.
-    const turn = event.ctrlKey ? Math.min(NOTCH, Math.max(-NOTCH, event.deltaY * 5)) : event.deltaY
-    const by = Math.exp(-turn * WHEEL)
-    hold(settle(zoomed(view.peek(), view.peek().scale * by, inside({ x: event.clientX, y: event.clientY }))))
+    const delta = event.ctrlKey ? Math.min(NOTCH_PX, Math.max(-NOTCH_PX, event.deltaY * 5)) : event.deltaY
+    const factor = Math.exp(-delta * WHEEL_ZOOM_PER_PX)
+    setView(
+      settle(
+        zoomed(view.peek(), view.peek().scale * factor, fromCentre({ x: event.clientX, y: event.clientY })),
+      ),
+    )
   }
-  const press = (event: KeyboardEvent) => {
-    const by = { '+': KEY, '=': KEY, '-': 1 / KEY }[event.key]
+  const changeByKey = (event: KeyboardEvent) => {
+    const factor = { '+': KEY_ZOOM, '=': KEY_ZOOM, '-': 1 / KEY_ZOOM }[event.key]
     const step = { ArrowLeft: [80, 0], ArrowRight: [-80, 0], ArrowUp: [0, 80], ArrowDown: [0, -80] }[
       event.key
     ]
-    if (by) glide(settle(zoomed(view.peek(), view.peek().scale * by, { x: 0, y: 0 })))
-    else if (step) glide(moved({ x: step[0] as number, y: step[1] as number }))
+    if (factor) animateTo(settle(zoomed(view.peek(), view.peek().scale * factor, { x: 0, y: 0 })))
+    else if (step) animateTo(movedBy({ x: step[0] as number, y: step[1] as number }))
     else return
     event.preventDefault()
   }
   // Reset the zoom once the picture is off-screen, so that a user who turns back to it sees all of it.
   useEffect(() => {
-    const sight = new IntersectionObserver(
-      (seen) => {
-        if ((seen.at(-1)?.intersectionRatio ?? 0) < SLIVER) hold(WHOLE)
+    const observer = new IntersectionObserver(
+      (entries) => {
+        if ((entries.at(-1)?.intersectionRatio ?? 0) < MIN_VISIBLE) setView(UNZOOMED)
       },
-      { threshold: SLIVER },
+      { threshold: MIN_VISIBLE },
     )
-    if (box.current) sight.observe(box.current)
-    return () => sight.disconnect()
+    if (box.current) observer.observe(box.current)
+    return () => observer.disconnect()
   }, [])
   const style = useComputed(() => {
     const { x, y, scale } = view.value
@@ -133,8 +137,8 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
       aria-keyshortcuts="+ -"
       class="relative size-full overflow-clip"
       onClick={tap}
-      onWheel={turnWheel}
-      onKeyDown={press}
+      onWheel={zoomByWheel}
+      onKeyDown={changeByKey}
     >
       <div class="flex size-full items-center justify-center" style={style}>
         {children}

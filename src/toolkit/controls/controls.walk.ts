@@ -42,14 +42,14 @@ test('tabbing into a pager focuses the page that it shows, and tabbing back leav
   phone,
 }) => {
   await phone.open('controls', { file: 'toolkit.html' })
-  for (const [from, there, back] of [
+  for (const [from, enterKey, leaveKey] of [
     ['Colours', 'Tab', 'Shift+Tab'],
     ['Carousel', 'Shift+Tab', 'Tab'],
   ] as const) {
     await phone.find(from).focus()
-    await phone.page.keyboard.press(there)
+    await phone.page.keyboard.press(enterKey)
     await expect(phone.find('Colour 2')).toBeFocused()
-    await phone.page.keyboard.press(back)
+    await phone.page.keyboard.press(leaveKey)
     await expect(phone.find(from)).toBeFocused()
     await phone.wait(500)
     await phone.sees('Page: 1')
@@ -165,12 +165,12 @@ test('sliders follow one finger and the arrow keys, and a row unfolds', async ({
   await letters.scrollIntoViewIfNeeded()
   const thumb = await letters.boundingBox()
   if (!thumb) throw new Error('No thumb')
-  const [at, line] = [thumb.x + thumb.width / 2, thumb.y + thumb.height / 2]
-  await phone.touch('touchStart', [at, line])
-  for (const x of [at + 10, at + 40]) await phone.touch('touchMove', [x, line])
+  const [thumbX, thumbY] = [thumb.x + thumb.width / 2, thumb.y + thumb.height / 2]
+  await phone.touch('touchStart', [thumbX, thumbY])
+  for (const x of [thumbX + 10, thumbX + 40]) await phone.touch('touchMove', [x, thumbY])
   const reached = await letters.getAttribute('aria-valuenow')
-  await phone.touch('touchStart', [at + 40, line], [at + 200, line])
-  await phone.touch('touchMove', [at + 41, line], [at + 200, line])
+  await phone.touch('touchStart', [thumbX + 40, thumbY], [thumbX + 200, thumbY])
+  await phone.touch('touchMove', [thumbX + 41, thumbY], [thumbX + 200, thumbY])
   await expect(letters).toHaveAttribute('aria-valuenow', `${reached}`)
   await phone.touch('touchEnd')
   await phone.tap('How do I pay?')

@@ -3,10 +3,10 @@ import { calendarDays, dayByKey, rangeWith } from './calendarDays'
 import { countriesMatching } from './countries'
 import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
-import { moved, nextValue, readable, thumbFor, valueAt } from './sliderValues'
+import { bubbleOffsets, moveThumb, nextValue, thumbFor, valueAt } from './sliderValues'
 import { restingRow } from './slidingRow/restingRow'
 import { settling } from './wheel/settling'
-import { settled, WHOLE, zoomed } from './zoom/view'
+import { settled, UNZOOMED, zoomed } from './zoom/view'
 
 describe('where a pager comes to rest', () => {
   test.each([
@@ -33,14 +33,14 @@ describe('where a sliding row comes to rest', () => {
 })
 
 test('zooming keeps the point under the fingers in place, and leaves no needless empty space', () => {
-  const zoomedIn = zoomed(WHOLE, 2, { x: 50, y: -20 })
+  const zoomedIn = zoomed(UNZOOMED, 2, { x: 50, y: -20 })
   expect(zoomedIn).toEqual({ x: -50, y: 20, scale: 2 })
   // If the fingers also move to the side while they pinch, the picture moves with them.
   expect(zoomed(zoomedIn, 4, { x: 50, y: -20 }, { x: 60, y: -20 })).toEqual({ x: -140, y: 60, scale: 4 })
   const box = { x: 400, y: 800 }
   // The zoomed picture is twice as wide as its box, but still not as tall.
   expect(settled({ x: 500, y: 90, scale: 2 }, box, { x: 400, y: 300 })).toEqual({ x: 200, y: 0, scale: 2 })
-  expect(settled({ x: 30, y: 0, scale: 0.8 }, box, { x: 400, y: 300 })).toEqual(WHOLE)
+  expect(settled({ x: 30, y: 0, scale: 0.8 }, box, { x: 400, y: 300 })).toEqual(UNZOOMED)
 })
 
 test('a released wheel stops where its speed takes it, but never between items or beyond the last one', () => {
@@ -56,13 +56,13 @@ test('a rating is rounded up to half or whole stars, and never below the minimum
 })
 
 test('the bubbles above the thumbs of a slider stay on screen and do not overlap', () => {
-  expect(readable([200], [60], 400)).toEqual([0])
-  expect(readable([10], [60], 400)).toEqual([24])
-  expect(readable([100, 300], [60, 60], 400)).toEqual([0, 0])
-  expect(readable([200, 210], [60, 60], 400)).toEqual([-27, 27])
+  expect(bubbleOffsets([200], [60], 400)).toEqual([0])
+  expect(bubbleOffsets([10], [60], 400)).toEqual([24])
+  expect(bubbleOffsets([100, 300], [60, 60], 400)).toEqual([0, 0])
+  expect(bubbleOffsets([200, 210], [60, 60], 400)).toEqual([-27, 27])
   // Near a side of the screen, both bubbles are moved away from it.
-  expect(readable([20, 30], [60, 60], 400)).toEqual([14, 68])
-  expect(readable([380, 390], [60, 60], 400)).toEqual([-78, -24])
+  expect(bubbleOffsets([20, 30], [60, 60], 400)).toEqual([14, 68])
+  expect(bubbleOffsets([380, 390], [60, 60], 400)).toEqual([-78, -24])
 })
 
 test('slider values stay on their steps, and thumbs cannot pass each other', () => {
@@ -76,8 +76,8 @@ test('slider values stay on their steps, and thumbs cannot pass each other', () 
   expect([10, 40, 70].map((value) => thumbFor(value, [20, 60]))).toEqual([0, 0, 1])
   // With both thumbs at the same value, the first can only move down and the second only up.
   expect([10, 50, 70].map((value) => thumbFor(value, [50, 50]))).toEqual([0, undefined, 1])
-  expect(moved([20, 60], 0, 80)).toEqual([60, 60])
-  expect(moved([20, 60], 1, 10)).toEqual([20, 20])
+  expect(moveThumb([20, 60], 0, 80)).toEqual([60, 60])
+  expect(moveThumb([20, 60], 1, 10)).toEqual([20, 20])
 })
 
 test('countries are found by name, code and dial code', () => {

@@ -24,30 +24,30 @@ test('a long pull from the top refreshes a list, even an empty one, but a short 
 test('a scroll area can be pulled beyond both ends, reports how far, and springs back', async ({ phone }) => {
   await phone.open('tabPages', { file: 'toolkit.html' })
   const area = phone.top.locator('.scroll-y').first()
-  const place = async (text: string) => (await phone.find(text).boundingBox())?.y ?? 0
-  const atRest = await place('Pasta 1')
+  const topOf = async (text: string) => (await phone.find(text).boundingBox())?.y ?? 0
+  const atRest = await topOf('Pasta 1')
   await phone.swipe([200, 400], [200, 600], { hold: true })
   await phone.sees('0, pulled -80')
-  expect(await place('Pasta 1')).toBe(atRest + 80)
-  expect(await place('0, pulled -80')).toBe(0)
+  expect(await topOf('Pasta 1')).toBe(atRest + 80)
+  expect(await topOf('0, pulled -80')).toBe(0)
   await phone.release()
   await phone.wait(600)
   await phone.sees('0, pulled 0')
-  expect(await place('Pasta 1')).toBe(atRest)
+  expect(await topOf('Pasta 1')).toBe(atRest)
   await area.evaluate((list) => list.scrollTo(0, 1e6))
   await phone.wait(50)
-  const last = await place('Pasta 30')
+  const last = await topOf('Pasta 30')
   await phone.swipe([200, 600], [200, 500], { hold: true })
-  expect(await place('Pasta 30')).toBe(last - 40)
+  expect(await topOf('Pasta 30')).toBe(last - 40)
   await phone.release()
   await phone.wait(600)
-  expect(await place('Pasta 30')).toBe(last)
+  expect(await topOf('Pasta 30')).toBe(last)
 })
 
 test('a pager reports how far it is pulled beyond either end', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
-  const pull = async (way: number) => {
-    await phone.swipe([200, 70], [200 + way, 70], { hold: true })
+  const pull = async (distance: number) => {
+    await phone.swipe([200, 70], [200 + distance, 70], { hold: true })
     const position = Number((await phone.top.getByText(/^Position/).innerText()).split(' ')[1])
     await phone.release()
     await phone.wait(500)

@@ -12,21 +12,21 @@ test('swiping a row reveals its actions, and a tap on one of them acts once and 
   phone,
 }) => {
   await phone.open('rows', { file: 'toolkit.html' })
-  const place = async () => (await phone.find('Wheat').boundingBox())?.x ?? 0
-  const atRest = await place()
+  const wheatLeft = async () => (await phone.find('Wheat').boundingBox())?.x ?? 0
+  const atRest = await wheatLeft()
   await swipe(phone, 'Wheat', 100, 250)
-  expect(await place()).toBe(atRest + 190)
+  expect(await wheatLeft()).toBe(atRest + 190)
   await phone.tap('Share Wheat')
   await phone.wait(300)
   await phone.sees('Told: Share Wheat')
-  expect(await place()).toBe(atRest)
+  expect(await wheatLeft()).toBe(atRest)
   // A tap on the shifted row itself only closes it.
   await swipe(phone, 'Wheat', 100, 250)
   const row = await phone.find('Wheat').boundingBox()
   await phone.page.touchscreen.tap(320, (row?.y ?? 0) + 40)
   await phone.wait(300)
   await phone.sees('Told: Share Wheat')
-  expect(await place()).toBe(atRest)
+  expect(await wheatLeft()).toBe(atRest)
 })
 
 test('a row can be swiped out right after a tap on its action, even if another row is tapped meanwhile', async ({
@@ -57,9 +57,9 @@ test('a second swipe in the same place removes the next row, even while that row
   await phone.misses('Wheat')
   // The browser animates the rows in real time, not by the test's clock: pause them shortly after their start.
   await phone.page.evaluate(() => {
-    for (const glide of document.getAnimations()) {
-      glide.pause()
-      glide.currentTime = 30
+    for (const animation of document.getAnimations()) {
+      animation.pause()
+      animation.currentTime = 30
     }
   })
   await phone.swipe([350, y], [50, y])
@@ -76,9 +76,9 @@ test('a row that was hardly moved is not removed when the browser takes over the
   const y = (box?.y ?? 0) + 20
   await phone.page.evaluate(() => {
     // A `pointercancel` event has no coordinates.
-    const take = ({ pointerId }: PointerEvent) =>
+    const cancel = ({ pointerId }: PointerEvent) =>
       dispatchEvent(new PointerEvent('pointercancel', { pointerId }))
-    addEventListener('pointerup', take, { capture: true, once: true })
+    addEventListener('pointerup', cancel, { capture: true, once: true })
   })
   await phone.swipe([350, y], [310, y])
   await phone.wait(500)

@@ -41,14 +41,14 @@ test('lists of different lengths scroll together with the header, and each keeps
   await phone.sees('Pizza 1')
   await scroller.evaluate((area) => area.scrollTo(0, 700))
   await phone.wait(50)
-  const left = await topOf('Pizza 20')
+  const savedTop = await topOf('Pizza 20')
   await phone.tap('Soup')
   await phone.wait(500)
   // The short list starts right below the tabs, and the header stays scrolled out of view.
   expect(Math.abs((await topOf('Soup 1')) - pinned)).toBeLessThan(2)
   await phone.tap('Pizza')
   await phone.wait(500)
-  expect(await topOf('Pizza 20')).toBe(left)
+  expect(await topOf('Pizza 20')).toBe(savedTop)
   // "Pasta" and "Ice" are so far apart that the old page is unmounted before the new one has slid in.
   await phone.tap('Pasta')
   await phone.wait(500)

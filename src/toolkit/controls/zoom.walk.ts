@@ -34,8 +34,8 @@ test('a picture is zoomed by a pinch, but not below its original size, and by th
   const whole = await widthOf(phone, '01')
   const touch = await phone.page.context().newCDPSession(phone.page)
   const pinch = async (from: number, to: number) => {
-    const fingers = (apart: number) =>
-      [-1, 1].map((side, id) => ({ x: 206 + (side * apart) / 2, y: 450, id }))
+    const fingers = (distance: number) =>
+      [-1, 1].map((side, id) => ({ x: 206 + (side * distance) / 2, y: 450, id }))
     const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
       touch.send('Input.dispatchTouchEvent', { type, touchPoints })
     await send('touchStart', fingers(from).slice(0, 1))

@@ -1,5 +1,5 @@
 import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
-import { BaseSlider, type SliderLooks } from '@/toolkit/controls/Slider'
+import { BaseSlider, type SliderOptions } from '@/toolkit/controls/Slider'
 import { eachFrame } from '@/toolkit/motion/frames'
 import { formatDuration } from '@/toolkit/texts/dates'
 import type { Player } from './player'
@@ -8,7 +8,7 @@ import { Waiting } from './Waiting'
 /** How far an arrow key seeks. */
 const KEY_SECONDS = 5
 
-interface SeekBarProps extends Pick<SliderLooks, 'class' | 'trackClass' | 'restClass' | 'thumbClass'> {
+interface SeekBarProps extends Pick<SliderOptions, 'class' | 'trackClass' | 'restClass' | 'thumbClass'> {
   player: Player
   /** Classes with the colour of the buffered part. */
   bufferedClass?: string

@@ -5,24 +5,24 @@ import { useOnTop } from '@/toolkit/pages/navigation'
 import type { PagerModel } from './PagerModel'
 
 /** Turns an endless pager automatically, except while it is touched, focused by keyboard, or under a page or dialog. */
-export function useAutoPlay(pager: PagerModel, every: number, duration: number, curve: Curve) {
+export function useAutoPlay(pager: PagerModel, interval: number, duration: number, curve: Curve) {
   const onTop = useOnTop()
-  const resting = useComputed(() => onTop.value && !pager.moving.value && !pager.hasFocus.value)
+  const isIdle = useComputed(() => onTop.value && !pager.moving.value && !pager.hasKeyboardFocus.value)
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    let pause = every
-    const turn = () => {
-      pause = every - duration // `every` is the time between the starts of two turns
+    let delay = interval
+    const turnPage = () => {
+      delay = interval - duration // `interval` is the time between the starts of two turns
       pager.next(duration, curve)
     }
-    const unwatch = resting.subscribe((rests) => {
+    const unsubscribe = isIdle.subscribe((idle) => {
       clearTimeout(timer)
-      if (!rests) return
-      timer = setTimeout(turn, pause)
-      pause = every
+      if (!idle) return
+      timer = setTimeout(turnPage, delay)
+      delay = interval
     })
     return () => {
-      unwatch()
+      unsubscribe()
       clearTimeout(timer)
     }
   }, [])

@@ -1,7 +1,7 @@
 import { reducedMotion } from '@/toolkit/motion/reducedMotion'
 import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 
-const GLIDE = { duration: 300, easing: 'ease-in-out' }
+const SLIDE_TIMING = { duration: 300, easing: 'ease-in-out' }
 
 /** Slides the elements around `row` to their new positions. To be called right before `row` is removed. */
 export function closeGap(row: Element) {
@@ -9,16 +9,19 @@ export function closeGap(row: Element) {
   ignoreDoubleTap()
   if (reducedMotion.matches) return
   const next = row.nextElementSibling
-  const places = neighbours(row).map((element) => ({ element, top: topOf(element) }))
+  const oldPositions = neighbours(row).map((element) => ({ element, top: topOf(element) }))
   // When the microtask runs, the row has been removed, but nothing has been painted yet.
   queueMicrotask(() => {
-    const ways = places.map(({ element, top }) => top - topOf(element))
-    places.forEach(({ element }, place) => {
-      const way = ways[place]
-      if (!way || !element.isConnected) return
+    const distances = oldPositions.map(({ element, top }) => top - topOf(element))
+    oldPositions.forEach(({ element }, index) => {
+      const distance = distances[index]
+      if (!distance || !element.isConnected) return
       // `add` combines this animation with others still running, such as those for a row that was removed just before.
-      element.animate({ transform: [`translateY(${way}px)`, 'none'] }, { ...GLIDE, composite: 'add' })
-      if (element === next) lendGap(element, way)
+      element.animate(
+        { transform: [`translateY(${distance}px)`, 'none'] },
+        { ...SLIDE_TIMING, composite: 'add' },
+      )
+      if (element === next) extendOverGap(element, distance)
     })
   })
 }
@@ -27,11 +30,11 @@ export function closeGap(row: Element) {
  * Extends `row` over the closing gap above it, so that a touch in the gap swipes this row. Users who clear a list swipe
  * in the same place again and again.
  */
-function lendGap(row: Element, height: number) {
+function extendOverGap(row: Element, height: number) {
   const gap = document.createElement('div')
   gap.style.cssText = `position:absolute; inset:auto 0 100%; height:${height}px; transform-origin:bottom`
   row.append(gap)
-  gap.animate({ transform: ['scaleY(1)', 'scaleY(0)'] }, GLIDE).onfinish = () => gap.remove()
+  gap.animate({ transform: ['scaleY(1)', 'scaleY(0)'] }, SLIDE_TIMING).onfinish = () => gap.remove()
 }
 
 const topOf = (element: Element) => element.getBoundingClientRect().top
@@ -40,6 +43,6 @@ const topOf = (element: Element) => element.getBoundingClientRect().top
 function neighbours(row: Element): Element[] {
   const parent = row.parentElement
   if (!parent) return []
-  const beside = [...parent.children].filter((child) => child !== row)
-  return parent.matches('.scroll-y, .page') ? beside : [...beside, ...neighbours(parent)]
+  const siblings = [...parent.children].filter((child) => child !== row)
+  return parent.matches('.scroll-y, .page') ? siblings : [...siblings, ...neighbours(parent)]
 }

@@ -1,12 +1,12 @@
 /** In px/ms. For a faster flick, only its direction counts. */
-const FLICK = 0.7
+const MIN_FLICK_SPEED = 0.7
 
 /**
- * Returns how a released row comes to rest. `at` is how far it is shifted, in px, positive in reading direction;
- * `actions` and `row` are widths.
+ * Returns how a released row comes to rest. `position` is how far the row is shifted, in px; positive in reading
+ * direction.
  */
-export function restingRow(at: number, speed: number, actions: number, row: number) {
-  const isQuick = Math.abs(speed) > FLICK
-  if (at > 0) return (isQuick ? speed > 0 : at > actions / 2) ? 'open' : 'closed'
-  return (isQuick ? speed < 0 && at < 0 : -at > row * 0.4) ? 'gone' : 'closed'
+export function restingRow(position: number, speed: number, actionsWidth: number, rowWidth: number) {
+  const isFlick = Math.abs(speed) > MIN_FLICK_SPEED
+  if (position > 0) return (isFlick ? speed > 0 : position > actionsWidth / 2) ? 'open' : 'closed'
+  return (isFlick ? speed < 0 && position < 0 : -position > rowWidth * 0.4) ? 'gone' : 'closed'
 }

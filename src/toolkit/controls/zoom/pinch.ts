@@ -6,8 +6,8 @@ import type { Point } from './view'
 interface Pinch {
   /** Called when the second finger comes down. */
   onStart: (middle: Point) => void
-  /** `spread` is the fingers' distance divided by the initial one, `middle` the point between them, in window px. */
-  onMove: (spread: number, middle: Point) => void
+  /** `scale` is the fingers' distance divided by the initial one, `middle` the point between them, in window px. */
+  onMove: (scale: number, middle: Point) => void
   onEnd: () => void
 }
 
@@ -18,40 +18,40 @@ export function usePinch(element: RefObject<HTMLElement | null>, pinch: Pinch) {
   useLayoutEffect(() => {
     const area = element.current
     if (!area) return
-    const fingers = new Map<number, { at: PointerEvent; letGo: () => void }>()
-    let apart = 0
+    const fingers = new Map<number, { lastEvent: PointerEvent; stopFollowing: () => void }>()
+    let startDistance = 0
 
-    const read = () => {
-      const [a, b] = [...fingers.values()].map(({ at }) => at)
+    const measure = () => {
+      const [a, b] = [...fingers.values()].map(({ lastEvent }) => lastEvent)
       if (!a || !b) return
       const middle = { x: (a.clientX + b.clientX) / 2, y: (a.clientY + b.clientY) / 2 }
       return { middle, distance: Math.max(1, Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY)) }
     }
     const down = (start: PointerEvent) => {
       if (start.pointerType === 'mouse' || fingers.size === 2) return
-      const letGo = followFinger(start, {
+      const stopFollowing = followFinger(start, {
         onMove(event) {
           const finger = fingers.get(event.pointerId)
-          if (finger) finger.at = event
-          const now = read()
-          if (apart && now) latest.current.onMove(now.distance / apart, now.middle)
+          if (finger) finger.lastEvent = event
+          const now = measure()
+          if (startDistance && now) latest.current.onMove(now.distance / startDistance, now.middle)
         },
         onUp(event) {
-          letGo()
+          stopFollowing()
           fingers.delete(event.pointerId)
-          if (apart) latest.current.onEnd()
-          apart = 0
+          if (startDistance) latest.current.onEnd()
+          startDistance = 0
         },
       })
-      fingers.set(start.pointerId, { at: start, letGo })
-      const both = read()
-      if (!both) return
-      latest.current.onStart(both.middle)
-      apart = both.distance
+      fingers.set(start.pointerId, { lastEvent: start, stopFollowing })
+      const initial = measure()
+      if (!initial) return
+      latest.current.onStart(initial.middle)
+      startDistance = initial.distance
     }
     area.addEventListener('pointerdown', down)
     return () => {
-      for (const { letGo } of fingers.values()) letGo()
+      for (const { stopFollowing } of fingers.values()) stopFollowing()
       area.removeEventListener('pointerdown', down)
     }
   }, [])

@@ -11,24 +11,24 @@ export interface Point {
   y: number
 }
 
-export const WHOLE: View = { x: 0, y: 0, scale: 1 }
+export const UNZOOMED: View = { x: 0, y: 0, scale: 1 }
 
-/** Returns the view at scale `to`, with the point at `from` moved to `at`. Both are relative to the box's centre. */
-export function zoomed({ x, y, scale }: View, to: number, from: Point, at: Point = from): View {
-  const by = to / scale
-  return { x: at.x - (from.x - x) * by, y: at.y - (from.y - y) * by, scale: to }
+/** Returns the view at `newScale`, with `point` moved to `target`. Both are relative to the centre of the box. */
+export function zoomed({ x, y, scale }: View, newScale: number, point: Point, target: Point = point): View {
+  const factor = newScale / scale
+  return { x: target.x - (point.x - x) * factor, y: target.y - (point.y - y) * factor, scale: newScale }
 }
 
 /** Returns the nearest view that is not below scale 1 and shows no empty space that the picture could fill. */
 export function settled(view: View, box: Point, picture: Point): View {
-  if (view.scale <= 1) return WHOLE
-  const room = (side: 'x' | 'y') => Math.max(0, (picture[side] * view.scale - box[side]) / 2)
-  const within = (side: 'x' | 'y') => Math.min(room(side), Math.max(-room(side), view[side]))
-  return { x: within('x'), y: within('y'), scale: view.scale }
+  if (view.scale <= 1) return UNZOOMED
+  const maxOffset = (side: 'x' | 'y') => Math.max(0, (picture[side] * view.scale - box[side]) / 2)
+  const clamp = (side: 'x' | 'y') => Math.min(maxOffset(side), Math.max(-maxOffset(side), view[side]))
+  return { x: clamp('x'), y: clamp('y'), scale: view.scale }
 }
 
-export const between = (a: View, b: View, way: number): View => ({
-  x: mix(a.x, b.x, way),
-  y: mix(a.y, b.y, way),
-  scale: mix(a.scale, b.scale, way),
+export const between = (a: View, b: View, progress: number): View => ({
+  x: mix(a.x, b.x, progress),
+  y: mix(a.y, b.y, progress),
+  scale: mix(a.scale, b.scale, progress),
 })

@@ -16,7 +16,7 @@ export function PageMarks({
 }: PageMarksProps) {
   return (
     <div class={`pointer-events-none absolute flex gap-5 ${className}`}>
-      {pager.away.map((_, page) => (
+      {pager.distances.map((_, page) => (
         <span
           key={page}
           aria-current={page === pager.page.value}

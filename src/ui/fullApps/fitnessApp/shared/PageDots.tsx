@@ -12,7 +12,7 @@ interface PageDotsProps {
 export function PageDots({ pager, dotClass, ...props }: PageDotsProps) {
   return (
     <div class={`pointer-events-none flex justify-center gap-5 ${props.class}`}>
-      {pager.away.map((_, page) => (
+      {pager.distances.map((_, page) => (
         <span
           key={page}
           aria-current={page === pager.page.value}

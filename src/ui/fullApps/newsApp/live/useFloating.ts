@@ -1,7 +1,7 @@
 import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import type { RefObject } from 'preact'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
-import { useGlide } from '@/toolkit/controls/glide'
+import { useAnimatedPosition } from '@/toolkit/controls/animatedPosition'
 import { screenSize } from '@/toolkit/device/screen'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { easeIn, easeOutQuart, mix, part } from '@/toolkit/motion/curves'
@@ -31,16 +31,16 @@ export function useFloating(
   const size = useAnimation(250)
   const gone = useAnimation(180)
   const raised = useAnimation(250)
-  const x = useGlide()
-  const y = useGlide()
-  const place = useComputed(() => inRoom({ x: x.at.value, y: y.at.value }, room.value))
+  const x = useAnimatedPosition()
+  const y = useAnimatedPosition()
+  const place = useComputed(() => inRoom({ x: x.position.value, y: y.position.value }, room.value))
 
   const wait = useWait()
   const shrink = async () => {
     await wait(100)
     if (!handler.inPipMode.peek()) return
-    x.hold(room.peek().right)
-    y.hold(room.peek().bottom)
+    x.setPosition(room.peek().right)
+    y.setPosition(room.peek().bottom)
     way.forward()
     size.forward()
   }
@@ -61,8 +61,8 @@ export function useFloating(
     },
     onMove(pull) {
       if (size.progress.peek() < 1) return
-      x.hold(from.current.x + pull.x)
-      y.hold(from.current.y + pull.y)
+      x.setPosition(from.current.x + pull.x)
+      y.setPosition(from.current.y + pull.y)
     },
     async onEnd({ speedX, speedY }) {
       const target = thrownTo(place.peek(), { x: speedX, y: speedY }, room.peek())
@@ -70,10 +70,10 @@ export function useFloating(
         await gone.forward()
         handler.removeOverlay()
       } else if (size.progress.peek() === 1) {
-        x.hold(place.peek().x)
-        y.hold(place.peek().y)
-        x.to(target.x, 350, easeOutQuart)
-        y.to(target.y, 350, easeOutQuart)
+        x.setPosition(place.peek().x)
+        y.setPosition(place.peek().y)
+        x.animateTo(target.x, 350, easeOutQuart)
+        y.animateTo(target.y, 350, easeOutQuart)
       }
     },
   })

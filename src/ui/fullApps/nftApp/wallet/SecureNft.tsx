@@ -26,7 +26,7 @@ export function SecureNft() {
         <BackArrow class="absolute start-(--side) z-1 sideways:start-30" />
         <div class="relative mt-[5dvh] grow overflow-hidden sideways:mt-26">
           {phases.map((phase, index) => (
-            <Phase key={index} away={pager.away[index] as ReadonlySignal<number>}>
+            <Phase key={index} away={pager.distances[index] as ReadonlySignal<number>}>
               {phase()}
             </Phase>
           ))}

@@ -38,7 +38,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
         lineClass="hidden"
       />
       <Pager pager={pager} autoHeight label="Menu">
-        {(tab) => <Menu away={pager.away[tab] as ReadonlySignal<number>} />}
+        {(tab) => <Menu away={pager.distances[tab] as ReadonlySignal<number>} />}
       </Pager>
     </ScrollArea>
   )

@@ -2,35 +2,35 @@ import type { RefObject } from 'preact'
 import { useRef } from 'preact/hooks'
 import { useDrag } from '@/toolkit/touch/drag'
 
-interface PullPast {
+interface Overscroll {
   /** Called with how far the finger pulls beyond the top (negative) or the bottom, in px; 0 while the list scrolls. */
-  onPull: (beyond: number) => void
-  onLetGo: () => void
+  onPull: (overscroll: number) => void
+  onRelease: () => void
   /** Returns how far the area is already pulled when the finger comes down, measured in px of finger movement. */
-  caughtAt?: () => number
+  startOffset?: () => number
 }
 
 /** Detects a finger that pulls a scroll container beyond its top or bottom. */
-export function usePullPast(
+export function useOverscroll(
   area: RefObject<HTMLElement | null>,
-  { onPull, onLetGo, caughtAt = () => 0 }: PullPast,
+  { onPull, onRelease, startOffset = () => 0 }: Overscroll,
 ) {
-  const start = useRef({ place: 0, room: 0 })
+  const start = useRef({ position: 0, maxScroll: 0 })
   useDrag(area, {
     axis: 'y',
     onStart() {
       if (!area.current) return
       const { scrollTop, scrollHeight, clientHeight } = area.current
-      start.current = { place: scrollTop + caughtAt(), room: scrollHeight - clientHeight }
+      start.current = { position: scrollTop + startOffset(), maxScroll: scrollHeight - clientHeight }
     },
     onMove({ y }) {
-      const { place, room } = start.current
-      const wanted = place - y
-      const inside = Math.min(room, Math.max(0, wanted))
+      const { position, maxScroll } = start.current
+      const target = position - y
+      const scrollTop = Math.min(maxScroll, Math.max(0, target))
       // The browser does not scroll during this drag, so do it here when the finger turns back into the list.
-      area.current?.scrollTo({ top: inside, behavior: 'instant' })
-      onPull(wanted - inside)
+      area.current?.scrollTo({ top: scrollTop, behavior: 'instant' })
+      onPull(target - scrollTop)
     },
-    onEnd: onLetGo,
+    onEnd: onRelease,
   })
 }

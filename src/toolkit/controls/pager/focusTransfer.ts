@@ -6,11 +6,13 @@ import { isTextField } from '@/toolkit/pages/focus'
  * on the new page: from slide to slide if each slide is one large button, or from "Next" to "Next". If there is none,
  * the focused element is blurred.
  */
-export function takeFocusAlong(from: Element, to: Element) {
+export function transferFocus(from: Element, to: Element) {
   const focused = document.activeElement as HTMLElement
   if (!from.contains(focused)) return
   const next =
-    focused === from.firstElementChild ? (to.firstElementChild as HTMLElement | null) : twinOf(focused, to)
+    focused === from.firstElementChild
+      ? (to.firstElementChild as HTMLElement | null)
+      : findSameButton(focused, to)
   next?.focus({ preventScroll: true, focusVisible: isRingShown() })
   if (document.activeElement === focused) focused.blur()
 }
@@ -19,11 +21,11 @@ export function takeFocusAlong(from: Element, to: Element) {
  * Returns the button of `page` with the same name as `focused`, if there is exactly one. Never moves the focus from a
  * text field to a button: older browsers would then draw a focus ring around the button, even for touch users.
  */
-function twinOf(focused: HTMLElement, page: Element) {
+function findSameButton(focused: HTMLElement, page: Element) {
   if (isTextField(focused)) return
   const buttons = page.querySelectorAll<HTMLElement>('button:not([aria-hidden=true] *)')
-  const [twin, another] = [...buttons].filter((one) => called(one) === called(focused))
-  return another ? undefined : twin
+  const [match, secondMatch] = [...buttons].filter((button) => nameOf(button) === nameOf(focused))
+  return secondMatch ? undefined : match
 }
 
-const called = (element: Element) => element.ariaLabel ?? element.textContent
+const nameOf = (element: Element) => element.ariaLabel ?? element.textContent

@@ -1,0 +1,108 @@
+import { useRef } from 'preact/hooks'
+import { TAB_STOPS } from '../tabStops'
+import type { PagerModel } from './PagerModel'
+
+/**
+ * Returns a `focusin` handler for a pager, as the Tab key also reaches off-screen pages. Tabbing from page to page
+ * turns the pager. Tabbing in from outside focuses the page that is shown, and tabbing back leads out again.
+ */
+export function useKeyboardFocus(pager: PagerModel) {
+  /** The page to which the focus was redirected as it entered the pager, and from which side it came. */
+  const redirect = useRef<{ page: number; fromEnd: boolean }>(undefined)
+  return (event: FocusEvent) => {
+    const pages = event.currentTarget as HTMLElement
+    const target = event.target as Element
+    const focusedPage = [...pages.children].findIndex((page) => page.contains(target))
+    const distance = pager.distances[focusedPage]?.peek() ?? 0
+    if (Math.round(distance)) requestAnimationFrame(() => resetScroll(target))
+    const shownPage = pager.chosen.peek()
+    const wasOnPage = isOnPage(pages, event.relatedTarget as Element | null)
+    // Nothing to do for the pager itself, for the chosen page, and within a page that has hardly begun to slide out.
+    if (focusedPage < 0 || focusedPage === shownPage || (wasOnPage && !Math.round(distance))) return
+    const isAfterShown = focusedPage > shownPage
+    const isReturning = redirect.current?.page === shownPage && redirect.current.fromEnd === isAfterShown
+    const focusShownPage = () => {
+      const page = pager.chosen.peek()
+      const isFocused = focusPage(pages.children[page], isAfterShown)
+      if (isFocused) redirect.current = { page, fromEnd: isAfterShown }
+      return isFocused
+    }
+    const isRedirected = wasOnPage ? isReturning && leavePages(pages, isAfterShown) : focusShownPage()
+    // Moving the focus has already fired a newer `focusin`. This older event would move the focus ring back.
+    if (isRedirected) event.stopPropagation()
+    else if (!wasOnPage && pager.moving.peek()) whenIdle(pager, () => isFocusLost(pages) && focusShownPage())
+    else {
+      redirect.current = undefined
+      pager.go(Math.round(pager.position.peek() + distance))
+    }
+  }
+}
+
+/** Calls `callback` once the pager rests. Until then, a page from far away can't be focused: it is hidden or unmounted. */
+function whenIdle({ moving }: PagerModel, callback: () => void) {
+  const unsubscribe = moving.subscribe((isMoving) => {
+    if (isMoving) return
+    unsubscribe()
+    requestAnimationFrame(callback)
+  })
+}
+
+/** Whether the focus is still on a page that has slid out, or was lost when that page was unmounted. */
+const isFocusLost = (pages: Element) =>
+  document.activeElement === document.body || pages.contains(document.activeElement)
+
+/** Focuses the first tab stop of a page, or the last one if `fromEnd`. A page without any is focused as a whole. */
+function focusPage(page: Element | undefined, fromEnd: boolean) {
+  if (!page) return false
+  const stops = tabStopsIn(page)
+  const hasFocus = () => page.contains(document.activeElement)
+  if (focusFirst(fromEnd ? stops.reverse() : stops, hasFocus)) return true
+  focusRoot(page)
+  return hasFocus()
+}
+
+/** Focuses the root element of a page. If it can't be focused, like text, it gets a `tabindex` until it is blurred. */
+export function focusRoot(page?: Element, options?: FocusOptions) {
+  const root = page?.firstElementChild as HTMLElement | null | undefined
+  if (!root) return
+  if (root.tabIndex < 0) {
+    root.tabIndex = -1
+    root.addEventListener('blur', () => root.removeAttribute('tabindex'), { once: true })
+  }
+  root.focus(options)
+}
+
+/** Moves the focus off the pages: if `forward`, to the tab stop after the pager, else to the pager or the stop before it. */
+function leavePages(pages: HTMLElement, forward: boolean) {
+  const side = forward ? Node.DOCUMENT_POSITION_FOLLOWING : Node.DOCUMENT_POSITION_PRECEDING
+  const outside = tabStopsIn(pages.closest('.page, .overlay')).filter(
+    (stop) => pages.compareDocumentPosition(stop) === side,
+  )
+  return focusFirst(
+    forward ? outside : [pages, ...outside.reverse()],
+    () => !isOnPage(pages, document.activeElement),
+  )
+}
+
+/** Whether `element` is on one of the pages. The pager itself, which can have the focus too, does not count. */
+const isOnPage = (pages: Element, element: Element | null) => element !== pages && pages.contains(element)
+
+const tabStopsIn = (area?: Element | null) => [
+  ...(area?.querySelectorAll<HTMLElement>(`:is(${TAB_STOPS}):not([tabindex="-1"])`) ?? []),
+]
+
+/**
+ * Focuses the first of the `stops` that accepts the focus. `isDone` checks that, not a comparison with the stop: if
+ * the stop is in another pager, that pager may already have moved the focus on.
+ */
+const focusFirst = (stops: readonly HTMLElement[], isDone: () => boolean) =>
+  stops.some((stop) => {
+    stop.focus()
+    return isDone()
+  })
+
+/** Resets `scrollLeft` of ancestors with `overflow: hidden`: browsers scroll even these to reveal a focused element. */
+function resetScroll(target: Element) {
+  for (let box = target.parentElement; box; box = box.parentElement)
+    if (box.scrollLeft && getComputedStyle(box).overflowX === 'hidden') box.scrollLeft = 0
+}
