@@ -85,7 +85,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     if (direction === undefined) return
     const scroller = scrollerFor(event.target, { x: -event.deltaX, y: -event.deltaY }, element.current)
     if (scroller && overflows(scroller)) return
-    // Without this, some browsers would navigate back in the history.
+    // Otherwise, some browsers would take the swipe as a gesture to go back in the history.
     event.preventDefault()
     if (!direction) return
     pager.grab()
@@ -97,7 +97,8 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       class={`pager ${autoHeight ? 'overflow-clip' : ''} ${className}`}
       aria-label={label}
       aria-roledescription="carousel"
-      // Not focusable with `autoHeight`: its tabs turn it, and focusing such a tall element would scroll to its middle.
+      // With `autoHeight`, the pager isn't focusable: tabs turn it, and focusing such a tall element would scroll
+      // to its middle.
       tabIndex={autoHeight ? undefined : 0}
       onKeyDown={turnByKey}
       onWheel={turnByTrackpad}
@@ -123,7 +124,6 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   )
 }
 
-/** Whether the content of `box` overflows, so that it can scroll. */
 const overflows = (box: Element) => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight
 
 interface PagerPageProps {
@@ -148,8 +148,8 @@ function PagerPage({ pager, index, fraction, offscreenPageLimit, offsets, childr
     const hidden = Math.abs(distance.value) > 1 / fraction + 1 ? 'visibility:hidden;' : ''
     return `${hidden}inset:0 ${inset}${offsets ? ' auto' : ''};transform:translate(calc(var(--forward) * ${x}), ${offsets?.value[index] ?? 0}px)`
   })
-  // In a pager that flows, the current page is in normal flow: when a narrower window makes the page taller, the pager
-  // grows at once. Otherwise there would briefly be too little to scroll, and the scroll position would be lost.
+  // With `autoHeight`, the current page is in normal flow, so that the pager grows at once when a narrower window makes
+  // the page taller. Otherwise the content would briefly be too short to scroll, and lose its scroll position.
   const layout = useComputed(() => (offsets && distance.value === 0 ? 'relative flow-root' : 'absolute'))
   // Off-screen pages are hidden from screen readers, except the one being turned to: it may already have the focus.
   const isOffScreen = useComputed(

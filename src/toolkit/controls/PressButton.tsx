@@ -7,7 +7,7 @@ import { easeIn, mix } from '@/toolkit/motion/curves'
 interface PressButtonProps {
   /** Called after the button has sprung back to its size: only once, however often it was tapped meanwhile. */
   onPress: () => void
-  /** Scale of the button while it is pressed, and the ms that it takes to get there and again to spring back. */
+  /** Scale of the pressed button, and the ms that it takes to shrink and again to spring back. */
   scale?: number
   duration?: number
   /** Accessible name of a button without text. */
@@ -16,7 +16,7 @@ interface PressButtonProps {
   children: ComponentChildren
 }
 
-/** A button that shrinks and springs back when tapped, and then acts. It also grows to its size when first shown. */
+/** A button that shrinks and springs back when tapped, then calls `onPress`. When first shown, it grows to its size. */
 export function PressButton({ onPress, scale, duration, label, ...props }: PressButtonProps) {
   const { press, style } = usePress(onPress, { scale, duration })
   return (

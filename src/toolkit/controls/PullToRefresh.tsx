@@ -17,7 +17,7 @@ interface PullToRefreshProps {
   discClass?: string
 }
 
-/** Distance from the top of the list to the bottom of the disc while refreshing, in px. */
+/** How far the disc has to be pulled down to start a refresh, and where it then stays, in px. */
 const REFRESH_DISTANCE = 80
 /** How far the disc moves, as a fraction of the finger's movement. */
 const PULL_RATIO = 0.5
@@ -60,7 +60,7 @@ export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshPr
   })
   return (
     <div ref={content} class={props.class}>
-      {/* No margin, even if the list's class sets one between its children. */}
+      {/* Overrides the margin that the list's class may set between its children. */}
       <div class="sticky top-0 z-1 h-0" style="margin:0">
         <button
           type="button"

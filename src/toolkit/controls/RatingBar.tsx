@@ -8,11 +8,11 @@ import StarIcon from '~icons/ic/baseline-star'
 const COUNT = 5
 
 interface StarStyles {
-  /** Each star's size and the space around it. */
+  /** Class of each star: its size and padding. */
   starClass?: string
-  /** Colour of the filled stars. */
+  /** Class with the colour of the filled stars. */
   class?: string
-  /** Colour of the empty stars. */
+  /** Class with the colour of the empty stars. */
   emptyClass?: string
   /** Icon to show instead of a star. */
   icon?: ComponentType<{ class?: string }>

@@ -7,9 +7,9 @@ import { useOverscroll } from './overscroll'
 import './scrollArea.css'
 
 interface ScrollAreaProps {
-  /** Set to the scroll position, in px. */
+  /** The signal to which the scroll position is written, in px. */
   offset: Signal<number>
-  /** If given, the content can be pulled beyond its ends. Set to how far it is pulled, in px; negative at the top. */
+  /** Lets the content be pulled beyond its ends. The distance is written to this signal, in px; negative at the top. */
   pulled?: Signal<number>
   children: ComponentChildren
   class?: string

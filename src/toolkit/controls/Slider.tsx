@@ -12,7 +12,7 @@ export interface SliderOptions extends Partial<Scale> {
   /** Class of the slider. Its text colour is used for the selected part of the track, the thumbs and the bubbles. */
   class?: string
   trackClass?: string
-  /** Colour of the rest of the track. */
+  /** Class of the rest of the track: its colour. */
   restClass?: string
   thumbClass?: string
   /** Class of the bubbles that show the values; `hidden` turns them off. */

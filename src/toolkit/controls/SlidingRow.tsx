@@ -13,7 +13,7 @@ interface SlidingRowProps {
   children: ComponentChildren
   /** Action buttons that slide in from the start edge. A tap on one also closes the row. */
   start?: ComponentChildren
-  /** Called when the row has been swiped out, to remove it from the list. If it is kept, it slides back in. */
+  /** Called when the row has been swiped out, to remove it from the list. If it isn't removed, it slides back in. */
   onRemove?: () => void
   /** Shown behind the row as it is swiped out, such as a coloured background with a bin icon at the end. */
   end?: ComponentChildren
@@ -39,7 +39,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
   const widthOf = (part: { current: HTMLElement | null }) => part.current?.offsetWidth ?? 0
 
   const settleAt = (target: number) => {
-    // An action that was tapped before may only now lose the focus. That must not stop the row from sliding out.
+    // Don't bring back a row that is sliding out: an action that was tapped earlier may lose the focus only now.
     if (isSlidingOut.current) return
     isOpen.value = target > 0
     animateTo(target, 200, easeOut)
@@ -87,7 +87,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
     if ((event.target as Element).matches(':focus-visible')) settleAt(target)
   }
   return (
-    // Clipped at its sides only, not by `overflow`: while a gap above the row closes, the row takes the touches there.
+    // Clips only the sides: while a gap above this row closes, `closeGap` extends the row over it to receive touches.
     <div ref={row} class="relative isolate [clip-path:inset(-100vh_0)]">
       <div
         style={useComputed(() =>

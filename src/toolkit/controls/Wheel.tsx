@@ -8,7 +8,7 @@ import { useTurning } from './wheel/turning'
 export { drum } from './wheel/drum'
 
 interface WheelProps {
-  /** Name of the value that is chosen, such as "Hour". */
+  /** Accessible name, such as "Hour". */
   label: string
   items: readonly string[]
   /** Index of the selected item, which is the one in the middle. */
@@ -61,7 +61,7 @@ export function Wheel({
   const wait = useWait()
   const wheelEvents = useRef(0)
   const turnByMouseWheel = async (event: WheelEvent) => {
-    // Browsers report a trackpad pinch as a wheel event with Ctrl. Leave it to them, as it zooms the page.
+    // Browsers report a trackpad pinch as a wheel event with Ctrl. Don't handle it here, as it should zoom the page.
     if (event.ctrlKey) return
     event.preventDefault()
     drag(position.peek() + event.deltaY * ROWS_PER_PX)

@@ -22,7 +22,7 @@ const WHEEL_ZOOM_PER_PX = 0.002
 const NOTCH_PX = 120
 /** A released picture glides on by the distance that it would have moved in this time, in ms. */
 const MOMENTUM_MS = 200
-/** Fraction of the picture that must be on screen to count as visible. With 0, touching the edge would be enough. */
+/** Fraction of the picture that must be on screen. With 0, a picture right beside the screen would count as visible. */
 const MIN_VISIBLE = 0.01
 
 /**
@@ -89,11 +89,11 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
     animateTo(view.peek().scale > 1 ? UNZOOMED : settle(zoomed(view.peek(), DOUBLE_TAP_ZOOM, point)))
   })
   const zoomByWheel = (event: WheelEvent) => {
-    // Unless the picture is enlarged, a horizontal swipe on a trackpad turns the pager's page, as one finger does.
+    // Unless the picture is enlarged, a horizontal swipe on a trackpad turns the pager's page, as on a touch screen.
     if (view.peek().scale === 1 && Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
     event.preventDefault()
-    // Browsers report a trackpad pinch as a wheel event with Ctrl and small deltas, so these are multiplied. The limit
-    // is for the wheel of a mouse, which should zoom no faster with Ctrl than without.
+    // Browsers report a trackpad pinch as wheel events with Ctrl and small deltas, so multiply these. The limit keeps a
+    // mouse wheel from zooming faster with Ctrl than without.
     const delta = event.ctrlKey ? Math.min(NOTCH_PX, Math.max(-NOTCH_PX, event.deltaY * 5)) : event.deltaY
     const factor = Math.exp(-delta * WHEEL_ZOOM_PER_PX)
     setView(

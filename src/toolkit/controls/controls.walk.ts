@@ -11,7 +11,7 @@ test('swipes turn the pages of a pager, but not beyond the last one', async ({ p
   await phone.swipe([300, 70], [100, 70])
   await phone.wait(500)
   await phone.sees('Page: 3')
-  // A swipe from the edge of the screen drags the whole page, as if to go back, and not the pager.
+  // A swipe from the edge of the screen is the gesture to go back, and doesn't turn the pager.
   await phone.swipe([20, 70], [205, 70], { steps: 40 })
   await phone.wait(500)
   await phone.sees('Page: 3')

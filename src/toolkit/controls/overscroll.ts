@@ -6,7 +6,7 @@ interface Overscroll {
   /** Called with how far the finger pulls beyond the top (negative) or the bottom, in px; 0 while the list scrolls. */
   onPull: (overscroll: number) => void
   onRelease: () => void
-  /** Returns how far the area is already pulled when the finger comes down, measured in px of finger movement. */
+  /** Returns how far the content is still pulled from the last drag when a new one starts, in px of finger movement. */
   startOffset?: () => number
 }
 
@@ -27,7 +27,7 @@ export function useOverscroll(
       const { position, maxScroll } = start.current
       const target = position - y
       const scrollTop = Math.min(maxScroll, Math.max(0, target))
-      // The browser does not scroll during this drag, so do it here when the finger turns back into the list.
+      // The browser does not scroll during this drag, so scroll here when the finger moves back from beyond the end.
       area.current?.scrollTo({ top: scrollTop, behavior: 'instant' })
       onPull(target - scrollTop)
     },

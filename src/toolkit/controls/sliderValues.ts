@@ -11,7 +11,7 @@ export function valueAt(fraction: number, { min, max, step }: Scale) {
   return Math.min(max, Number((min + steps * step).toPrecision(12)))
 }
 
-/** Returns the next step up (1) or down (-1). `value` itself may lie between two steps. */
+/** Returns the next step up (1) or down (-1). `value` itself may be between two steps. */
 export function nextValue(value: number, direction: 1 | -1, scale: Scale) {
   const steps = (value - scale.min) / scale.step
   // With steps of 0.1, a value of 0.30000000000000004 counts as the third step, not as a value just above it.
@@ -47,7 +47,7 @@ const MIN_GAP = 4
 
 /**
  * Returns how far to shift each thumb's bubble, in px, so that all bubbles are on screen and none overlaps another.
- * `centres` are those of one or two thumbs, from left to right; `widths` are the widths of their bubbles.
+ * `centres` are the positions of one or two thumbs, from left to right; `widths` are the widths of their bubbles.
  */
 export function bubbleOffsets(centres: readonly number[], widths: readonly number[], screenWidth: number) {
   const [first = 0, last = first] = centres

@@ -16,7 +16,10 @@ interface PagerOptions {
 export type PagerModel = InstanceType<typeof PagerModel>
 export const PagerModel = createModel((count: number, options: PagerOptions = {}) => {
   const { first = 0, endless = false, jumps = false } = options
-  /** Returns a page's index, from 0 to `count - 1`. Positions in an endless pager go on counting beyond its ends. */
+  /**
+   * Returns the index of a page, from 0 to `count - 1`. In an endless pager, positions aren't limited to that range:
+   * the first page is also at `count`, and the last page also at -1.
+   */
   const toIndex = (page: number) => (endless ? wrap(page, count) : page)
   const clamp = (page: number) => (endless ? page : Math.min(count - 1, Math.max(0, page)))
 
@@ -85,7 +88,7 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
     distances,
     go,
     jump,
-    /** Returns the position of the `chosen` page, which in an endless pager goes on counting beyond the ends. */
+    /** Returns the position of the `chosen` page. In an endless pager, it may be below 0 or above the last index. */
     target: () => target,
     next: (duration?: number, curve?: Curve) => go(Math.round(position.peek()) + 1, duration, curve),
     /** Stops the pager under a finger; `drag` moves it from there. */

@@ -4,9 +4,9 @@ import { useLayoutEffect } from 'preact/hooks'
 import type { PagerModel } from './PagerModel'
 
 /**
- * Lets pages of any height share one scroll container with the header above them. The pager is as tall as the page it
- * shows. A page that is turned back to has its old scroll position, unless the header is in view: then it starts at its
- * top. Returns the vertical offset in px that each page needs for this while the pager moves.
+ * Lets pages of any height share one scroll container with the header above them: the pager is as tall as the page it
+ * shows. Each page keeps its scroll position, but while the header is in view, a page that slides in starts at its top.
+ * Returns the vertical offset in px that shows each page at its scroll position while the pager moves.
  */
 export function useAutoHeight(
   element: RefObject<HTMLElement | null>,
@@ -25,11 +25,11 @@ export function useAutoHeight(
       const page = pages.children[shownPage] as HTMLElement
       pages.style.minHeight = `${Math.max(page.offsetHeight, scroller.clientHeight - stickyBarHeight(pages))}px`
     }
-    /** Returns the scroll position at which `page` is shown as it was left. */
+    /** Returns the scroll position to restore when `page` is shown. */
     const scrollTopOf = (page: number) => {
       const distance = pages.getBoundingClientRect().top - scroller.getBoundingClientRect().top
       const pinnedScrollTop = scroller.scrollTop + distance - stickyBarHeight(pages)
-      // Element sizes are rounded to whole px, scroll positions to device pixels: `scrollTop` may be up to 1 px short.
+      // Allow for 1 px of rounding: element sizes are rounded to whole px, scroll positions to device pixels.
       return scroller.scrollTop < pinnedScrollTop - 1
         ? scroller.scrollTop
         : Math.max(pinnedScrollTop, savedScrollTops[page] ?? 0)
@@ -51,7 +51,7 @@ export function useAutoHeight(
       updateHeight()
       scroller.scrollTop = scrollTop
     })
-    // Keep the height while the pager moves: a page unmounted on the way would reduce it, and lose the scroll position.
+    // Keep the height while the pager moves: if unmounting a page reduced it, the scroll position would be lost.
     const resizeObserver = new ResizeObserver(() => {
       if (!pager.moving.peek()) updateHeight()
     })

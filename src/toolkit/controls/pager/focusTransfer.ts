@@ -3,8 +3,8 @@ import { isTextField } from '@/toolkit/pages/focus'
 
 /**
  * Moves the focus from a page that is now off-screen, where screen readers would go on reading, to the matching element
- * on the new page: from slide to slide if each slide is one large button, or from "Next" to "Next". If there is none,
- * the focused element is blurred.
+ * on the new page: the whole page if each page is one large button, otherwise a button with the same name, such as
+ * "Next". If there is no match, the focused element is blurred.
  */
 export function transferFocus(from: Element, to: Element) {
   const focused = document.activeElement as HTMLElement

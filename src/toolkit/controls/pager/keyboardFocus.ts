@@ -3,11 +3,11 @@ import { TAB_STOPS } from '../tabStops'
 import type { PagerModel } from './PagerModel'
 
 /**
- * Returns a `focusin` handler for a pager, as the Tab key also reaches off-screen pages. Tabbing from page to page
- * turns the pager. Tabbing in from outside focuses the page that is shown, and tabbing back leads out again.
+ * Returns a `focusin` handler for a pager, because the Tab key also reaches off-screen pages. Tabbing from page to page
+ * turns the pager. Tabbing in from outside focuses the page that is shown, and tabbing back leaves the pager again.
  */
 export function useKeyboardFocus(pager: PagerModel) {
-  /** The page to which the focus was redirected as it entered the pager, and from which side it came. */
+  /** The page that got the focus when the user tabbed into the pager. `fromEnd` means backwards, with Shift+Tab. */
   const redirect = useRef<{ page: number; fromEnd: boolean }>(undefined)
   return (event: FocusEvent) => {
     const pages = event.currentTarget as HTMLElement
@@ -38,7 +38,7 @@ export function useKeyboardFocus(pager: PagerModel) {
   }
 }
 
-/** Calls `callback` once the pager rests. Until then, a page from far away can't be focused: it is hidden or unmounted. */
+/** Calls `callback` once the pager rests. Until then, a page from far away may be hidden or unmounted. */
 function whenIdle({ moving }: PagerModel, callback: () => void) {
   const unsubscribe = moving.subscribe((isMoving) => {
     if (isMoving) return
@@ -51,7 +51,7 @@ function whenIdle({ moving }: PagerModel, callback: () => void) {
 const isFocusLost = (pages: Element) =>
   document.activeElement === document.body || pages.contains(document.activeElement)
 
-/** Focuses the first tab stop of a page, or the last one if `fromEnd`. A page without any is focused as a whole. */
+/** Focuses the first tab stop of a page, or the last one if `fromEnd`. If there is none, focuses the whole page. */
 function focusPage(page: Element | undefined, fromEnd: boolean) {
   if (!page) return false
   const stops = tabStopsIn(page)
@@ -61,7 +61,7 @@ function focusPage(page: Element | undefined, fromEnd: boolean) {
   return hasFocus()
 }
 
-/** Focuses the root element of a page. If it can't be focused, like text, it gets a `tabindex` until it is blurred. */
+/** Focuses the root element of a page. An element that isn't focusable gets a `tabindex` until it is blurred. */
 export function focusRoot(page?: Element, options?: FocusOptions) {
   const root = page?.firstElementChild as HTMLElement | null | undefined
   if (!root) return
@@ -72,7 +72,7 @@ export function focusRoot(page?: Element, options?: FocusOptions) {
   root.focus(options)
 }
 
-/** Moves the focus off the pages: if `forward`, to the tab stop after the pager, else to the pager or the stop before it. */
+/** Moves the focus off the pages: to the next tab stop if `forward`, else to the pager itself or the stop before it. */
 function leavePages(pages: HTMLElement, forward: boolean) {
   const side = forward ? Node.DOCUMENT_POSITION_FOLLOWING : Node.DOCUMENT_POSITION_PRECEDING
   const outside = tabStopsIn(pages.closest('.page, .overlay')).filter(
@@ -92,8 +92,8 @@ const tabStopsIn = (area?: Element | null) => [
 ]
 
 /**
- * Focuses the first of the `stops` that accepts the focus. `isDone` checks that, not a comparison with the stop: if
- * the stop is in another pager, that pager may already have moved the focus on.
+ * Focuses the first of the `stops` that accepts the focus, which `isDone` checks. `document.activeElement` may differ
+ * from the stop even then: if the stop is in another pager, that pager may already have moved the focus on.
  */
 const focusFirst = (stops: readonly HTMLElement[], isDone: () => boolean) =>
   stops.some((stop) => {

@@ -1,4 +1,4 @@
-/** In px/ms. A faster flick turns the page, however short its distance. */
+/** Minimum speed of a flick, in px/ms. A flick turns the page, however short its distance. */
 const MIN_FLICK_SPEED = 0.15
 
 /** Returns the page a pager comes to rest on. `pulled` is the finger's distance in pages, `speed` is in px/ms. */

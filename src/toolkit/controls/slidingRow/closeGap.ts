@@ -3,7 +3,7 @@ import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 
 const SLIDE_TIMING = { duration: 300, easing: 'ease-in-out' }
 
-/** Slides the elements around `row` to their new positions. To be called right before `row` is removed. */
+/** Slides the elements around `row` to their new positions. Call it right before `row` is removed. */
 export function closeGap(row: Element) {
   // Ignore the second tap of a double tap, which would remove the next row, too.
   ignoreDoubleTap()

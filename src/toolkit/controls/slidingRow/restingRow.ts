@@ -1,4 +1,4 @@
-/** In px/ms. For a faster flick, only its direction counts. */
+/** Minimum speed of a flick, in px/ms. Only the direction of a flick counts, not its distance. */
 const MIN_FLICK_SPEED = 0.7
 
 /**

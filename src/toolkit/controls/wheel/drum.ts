@@ -6,8 +6,8 @@ export type ItemStyle = (distance: number) => string
 export const flat: ItemStyle = (distance) => `transform:translateY(${distance * 100}%)`
 
 /**
- * Items on a drum that curves away above and below, with a `radius` in rows. The item in the middle is scaled by
- * `magnified`, and the others move apart to make space for it.
+ * Arranges the items on a round drum with a `radius` in rows. The item in the middle is scaled by `magnified`, and the
+ * others move apart to make space for it.
  */
 export const drum =
   ({ radius = 4, magnified = 1 } = {}): ItemStyle =>

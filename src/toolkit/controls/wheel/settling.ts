@@ -1,6 +1,6 @@
 import type { Curve } from '@/toolkit/motion/curves'
 
-/** How many rows a wheel keeps turning after it is released at a speed of one row per ms. */
+/** A released wheel turns on by the distance that it would have turned in this time, in ms. */
 const MOMENTUM_MS = 300
 const MIN_MS = 200
 const MAX_MS = 1500

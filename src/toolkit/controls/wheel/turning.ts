@@ -7,18 +7,18 @@ import { friction, settling } from './settling'
 
 /** Returns a wheel's position in rows, and functions to turn the wheel. `chosen` is the index of the middle item. */
 export function useTurning(chosen: Signal<number>, count: number, endless: boolean) {
-  /** `position` has a fraction while the wheel turns. In an endless wheel it goes on counting beyond the ends. */
+  /** `position` is fractional while the wheel turns. In an endless wheel, it can be below 0 or above the last index. */
   const { position, setPosition, animateTo } = useAnimatedPosition(chosen.peek())
   const clamp = (row: number) => (endless ? row : Math.min(count - 1, Math.max(0, row)))
   const itemAt = (row: number) => wrap(Math.round(clamp(row)), count)
 
-  /** The last item chosen by the wheel itself. If `chosen` differs, it was set from outside: the wheel turns there. */
+  /** Index of the item last chosen by the wheel itself. If `chosen` is set to another one, the wheel turns there. */
   const lastChosen = useRef(chosen.peek())
   const choose = (row: number) => {
     lastChosen.current = itemAt(row)
     chosen.value = lastChosen.current
   }
-  /** Whether the user turns the wheel, or it still spins from that. Each item that passes the middle is then chosen. */
+  /** Whether the user turns the wheel, or has just released it. Each item that passes the middle is then chosen. */
   const isTurnedByUser = useRef(false)
   useSignalEffect(() => {
     const row = position.value
@@ -48,7 +48,7 @@ export function useTurning(chosen: Signal<number>, count: number, endless: boole
   return {
     position,
     turnTo,
-    /** Turns on from the row that the wheel is heading for, so that the steps of a key that is held down add up. */
+    /** Counts from the target row, not the current position, so that the steps of a key that is held down add up. */
     turnBy: (rows: number) => turnTo(targetRow.current + rows),
     drag(row: number) {
       isTurnedByUser.current = true

@@ -3,7 +3,7 @@ import { useAnimation } from '@/toolkit/motion/animation'
 import { easeOut } from '@/toolkit/motion/curves'
 import { between, UNZOOMED, type View } from './view'
 
-/** Returns a view that follows the fingers, and glides on once they are released. */
+/** Returns the `view` of a picture. `setView` changes it at once, as during a drag, and `animateTo` gradually. */
 export function usePictureView() {
   const animation = useAnimation(250, { value: 1 })
   const ends = useSignal({ from: UNZOOMED, to: UNZOOMED })
