@@ -12,10 +12,10 @@ export function contentPolicy(): Plugin {
     },
     transformIndexHtml: {
       order: 'post',
-      handler: (page) => [
+      handler: (html) => [
         {
           tag: 'meta',
-          attrs: { 'http-equiv': 'Content-Security-Policy', content: policyFor(page, config.env) },
+          attrs: { 'http-equiv': 'Content-Security-Policy', content: policyFor(html, config.env) },
           injectTo: 'head-prepend',
         },
       ],
@@ -23,12 +23,12 @@ export function contentPolicy(): Plugin {
   }
 }
 
-function policyFor(page: string, env: Record<string, string>) {
-  const foreign = foreignServers(env)
-  const scripts = hashesOf(page, /<script>(.*?)<\/script>/gs)
-  const styles = hashesOf(page, /<style>(.*?)<\/style>/gs)
+function policyFor(html: string, env: Record<string, string>) {
+  const externalSources = readExternalSources(env)
+  const scripts = hashesOf(html, /<script>(.*?)<\/script>/gs)
+  const styles = hashesOf(html, /<style>(.*?)<\/style>/gs)
   return [
-    `default-src 'self'${foreign}`,
+    `default-src 'self'${externalSources}`,
     // The index of stored pictures is a database in WebAssembly.
     `script-src 'self' 'wasm-unsafe-eval'${scripts}`,
     // Applies to `style` attributes, and in browsers without `style-src-elem` to style elements, too.
@@ -36,8 +36,8 @@ function policyFor(page: string, env: Record<string, string>) {
     `style-src-elem 'self'${styles}`,
     // The build inlines small fonts into the style sheets.
     "font-src 'self' data:",
-    `img-src 'self' blob: data:${foreign}`,
-    `media-src 'self' blob:${foreign}`,
+    `img-src 'self' blob: data:${externalSources}`,
+    `media-src 'self' blob:${externalSources}`,
     // The crypto wallet shows the payment page of a trade in a sandboxed iframe.
     "frame-src 'self' https:",
     "object-src 'none'",
@@ -46,8 +46,8 @@ function policyFor(page: string, env: Record<string, string>) {
   ].join('; ')
 }
 
-const hashesOf = (page: string, inline: RegExp) =>
-  [...page.matchAll(inline)]
+const hashesOf = (html: string, pattern: RegExp) =>
+  [...html.matchAll(pattern)]
     .map(([, text = '']) => ` 'sha256-${createHash('sha256').update(text).digest('base64')}'`)
     .join('')
 
@@ -55,7 +55,10 @@ const hashesOf = (page: string, inline: RegExp) =>
  * Returns the other servers that the build is configured for. A map's style refers to more servers, so with one every
  * `https:` URL is allowed.
  */
-function foreignServers({ VITE_REMOTE_ADDRESS: remote = '', VITE_MAP_STYLE: map }: Record<string, string>) {
+function readExternalSources({
+  VITE_REMOTE_ADDRESS: remote = '',
+  VITE_MAP_STYLE: map,
+}: Record<string, string>) {
   if (map) return ' https:'
   return /^https?:/.test(remote) ? ` ${new URL(remote).origin}` : ''
 }

@@ -27,8 +27,8 @@ test.each(Object.keys(demos))('%s: folder, skin and pictures have the same name'
 
 /** Looks for the demo's route, since a test copied from another demo passes without opening its own. */
 test('every card of the catalogue has an end-to-end test that opens its demo', () => {
-  const unwalked = cards.filter(({ route }) => !textOf(nameOf(route), /\.walk\.ts$/).includes(`'${route}'`))
-  expect(unwalked.map(({ route }) => route)).toEqual([])
+  const untested = cards.filter(({ route }) => !textOf(nameOf(route), /\.walk\.ts$/).includes(`'${route}'`))
+  expect(untested.map(({ route }) => route)).toEqual([])
 })
 
 test('`linkedPictures` lists every link from one demo to another', () => {

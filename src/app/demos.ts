@@ -1,11 +1,11 @@
 import type { ComponentType } from 'preact'
 
 /** Loads a demo's code on first use. The imported file exports only the view that the demo begins with. */
-type Demo = () => Promise<Record<string, ComponentType>>
+type DemoLoader = () => Promise<Record<string, ComponentType>>
 
 /** All demos by route, including those that the catalogue doesn't list. This file loads after the catalogue. */
 // biome-ignore format: a demo a line
-export const demos: Record<string, Demo> = {
+export const demos: Record<string, DemoLoader> = {
   // Not in the catalogue: this demo opens only by its URL.
   '/animation/addToCartAnimation': () => import('@/ui/animatedScreens/addToCartAnimation/AddToCartAnimationHome'),
   '/animations/musicAnimation': () => import('@/ui/animatedScreens/musicAnimation/MusicPlayerUxScreen'),

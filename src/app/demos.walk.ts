@@ -2,10 +2,10 @@ import { expect, test } from '@/toolkit/testing/phone'
 
 test('a demo looks the same whatever was open before', async ({ phone }) => {
   await phone.open('/fullApps/searchBars')
-  const places = () =>
+  const boxes = () =>
     phone.top
       .locator('*')
-      .evaluateAll((all) => all.map((part) => JSON.stringify(part.getBoundingClientRect())))
+      .evaluateAll((all) => all.map((element) => JSON.stringify(element.getBoundingClientRect())))
   const visit = async (route: string) => {
     await phone.page.evaluate((name) => {
       location.hash = name
@@ -13,11 +13,11 @@ test('a demo looks the same whatever was open before', async ({ phone }) => {
     await phone.wait(1000)
   }
   await phone.wait(1000)
-  const before = await places()
+  const before = await boxes()
   await visit('/fullApps/plumora')
   await visit('/games/snack')
   await visit('/fullApps/searchBars')
-  await expect.poll(places).toEqual(before)
+  await expect.poll(boxes).toEqual(before)
 })
 
 test("the URL and the tab's title name the open demo, and the browser's forward button reopens it", async ({

@@ -29,11 +29,11 @@ for (const { appTitle, route } of fullApps)
     await phone.open(route)
     // Splash screens open the next page by themselves.
     await phone.wait(6500)
-    const way = smokeSteps[appTitle]
-    if (!way) return expect(phone.top.and(phone.page.locator(`.${nameOf(route)}`))).not.toBeEmpty()
-    for (const word of way.taps) {
-      await phone.tap(word)
+    const steps = smokeSteps[appTitle]
+    if (!steps) return expect(phone.top.and(phone.page.locator(`.${nameOf(route)}`))).not.toBeEmpty()
+    for (const label of steps.taps) {
+      await phone.tap(label)
       await phone.wait(2500)
     }
-    await phone.sees(way.sees)
+    await phone.sees(steps.sees)
   })

@@ -6,6 +6,6 @@ import { smokeSteps } from './smokeSteps'
 for (const { appTitle, route } of fullApps)
   test(appTitle, async ({ phone }) => {
     await phone.open(route)
-    const way = smokeSteps[appTitle]
-    await (way ? phone.follow(way.taps, way.sees) : wait(6500))
+    const steps = smokeSteps[appTitle]
+    await (steps ? phone.follow(steps.taps, steps.sees) : wait(6500))
   })

@@ -1,6 +1,6 @@
-const own = document.title
+const appTitle = document.title
 
 /** Shows the name of the open demo in the title of the browser's tab. */
 export function nameTab(demo?: string) {
-  document.title = demo ? `${demo} - ${own}` : own
+  document.title = demo ? `${demo} - ${appTitle}` : appTitle
 }

@@ -11,40 +11,40 @@ import { nameOf } from './nameOf'
 export const HOME = '/'
 
 /** Time in ms that a page waits for its demo's code before it slides in without it. */
-const PATIENCE = 400
+const MAX_CODE_DELAY_MS = 400
 
 /** Returns the route that a name opens: the catalogue or a demo. An unknown name opens an empty page. */
 export const onGenerateRoute: RouteTable = (name, args) => {
   if (name === HOME) return { name, args, skin: 'catalogue', page: () => <HomeScreen /> }
-  const patience = new Promise((end) => setTimeout(end, PATIENCE))
+  const timeout = new Promise((resolve) => setTimeout(resolve, MAX_CODE_DELAY_MS))
   return {
     name,
     args,
     skin: nameOf(name),
     // If the code fails to load, the page still opens and shows an error message.
-    ready: Promise.race([loadDemo(name), patience]).catch(() => {}),
+    ready: Promise.race([loadDemo(name), timeout]).catch(() => {}),
     page: () => <DemoPage name={name} />,
   }
 }
 
-const loaded = new Map<string, ComponentType>()
+const loadedViews = new Map<string, ComponentType>()
 
 async function loadDemo(name: string) {
-  const known = loaded.get(name)
+  const known = loadedViews.get(name)
   if (known) return known
   // The demo's code and `pieces.css` load in parallel. `pieces.css` is requested first, so that it precedes the demo's
   // style sheet, which has to override it.
-  const [file = {}] = await Promise.all([
+  const [module = {}] = await Promise.all([
     import('./demos').then(({ demos }) => (Object.hasOwn(demos, name) ? demos[name]?.() : undefined)),
     import('@/toolkit/pieces.css'),
   ])
-  const [view = () => null] = Object.values(file)
-  loaded.set(name, view)
+  const [view = () => null] = Object.values(module)
+  loadedViews.set(name, view)
   return view
 }
 
 function DemoPage({ name }: { name: string }) {
-  const phase = useSignal<'loading' | 'ready' | 'failed'>(loaded.has(name) ? 'ready' : 'loading')
+  const phase = useSignal<'loading' | 'ready' | 'failed'>(loadedViews.has(name) ? 'ready' : 'loading')
   useMemo(() => {
     if (phase.peek() === 'ready') return
     const end = (outcome: 'ready' | 'failed') => () => {
@@ -53,7 +53,7 @@ function DemoPage({ name }: { name: string }) {
     loadDemo(name).then(end('ready'), end('failed'))
   }, [])
   useUpdatePageName(phase.value)
-  const View = loaded.get(name)
+  const View = loadedViews.get(name)
   if (phase.value === 'ready' && View) return <View />
   return phase.value === 'failed' ? <NotLoaded /> : <Loading />
 }

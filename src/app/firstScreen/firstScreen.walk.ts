@@ -4,11 +4,11 @@ test('the catalogue is shown before its code has loaded, and an early tap still 
   page,
 }) => {
   let release = () => {}
-  const held = new Promise<void>((done) => {
-    release = done
+  const released = new Promise<void>((resolve) => {
+    release = resolve
   })
   await page.route('**/app/index-*.js', async (route) => {
-    await held
+    await released
     await route.continue()
   })
   await page.goto('', { waitUntil: 'commit' })

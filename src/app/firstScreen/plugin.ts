@@ -14,9 +14,12 @@ export function firstScreen(plugins: Plugin[]): Plugin {
     apply: 'build',
     transformIndexHtml: {
       order: 'post',
-      async handler(page) {
-        const drawing = await draw(plugins)
-        return page.replace(ROOT, () => `<div id="app">${drawing}</div>\n    <script>${prelude}</script>`)
+      async handler(html) {
+        const content = await prerender(plugins)
+        return html.replace(
+          ROOT,
+          () => `<div id="app">${content}</div>\n    <script>${inlineScript}</script>`,
+        )
       },
     },
   }
@@ -26,14 +29,14 @@ export function firstScreen(plugins: Plugin[]): Plugin {
  * Removes the prerendered catalogue if the URL names another page, and from the desktop page around the drawn phone.
  * Otherwise marks the button that is tapped first: `main.tsx` clicks it once the catalogue is hydrated.
  */
-const prelude = `
+const inlineScript = `
       if (location.hash.length > 1 || (matchMedia('${DESKTOP}').matches && window.name !== 'stage')) app.replaceChildren()
       else addEventListener('click', ({ target }) => target.closest('button')?.setAttribute('data-tapped', ''), { once: true })
     `
 
-async function draw(plugins: Plugin[]) {
+async function prerender(plugins: Plugin[]) {
   // Stand-ins for the browser APIs that the modules use when they are imported.
-  const browser = {
+  const browserStubs = {
     innerWidth: 412,
     innerHeight: 915,
     location: { hash: '' },
@@ -42,17 +45,17 @@ async function draw(plugins: Plugin[]) {
     matchMedia: () => ({ matches: false }),
     addEventListener() {},
   }
-  Object.assign(globalThis, browser, { window: globalThis })
-  const { module } = await runnerImport<{ drawing: string }>(
-    fileURLToPath(new URL('./drawing.tsx', import.meta.url)),
+  Object.assign(globalThis, browserStubs, { window: globalThis })
+  const { module } = await runnerImport<{ prerenderedHtml: string }>(
+    fileURLToPath(new URL('./prerenderedHtml.tsx', import.meta.url)),
     {
       configFile: false,
       resolve: { alias: { '@': fileURLToPath(new URL('../..', import.meta.url)) } },
       plugins: [unstyled, ...plugins],
     },
   )
-  for (const name of ['window', ...Object.keys(browser)]) Reflect.deleteProperty(globalThis, name)
-  return module.drawing
+  for (const name of ['window', ...Object.keys(browserStubs)]) Reflect.deleteProperty(globalThis, name)
+  return module.prerenderedHtml
 }
 
 /** Replaces all style sheets with empty modules: the prerendered HTML needs only the class names. */

@@ -7,22 +7,22 @@ import { nameOf } from '../nameOf'
  * Delay in ms before anything is cached for offline use, long enough for the catalogue's first cards to slide in. The
  * cards further down and the prefetched demos take about as long again.
  */
-const REST = 3000
+const CACHE_DELAY_MS = 3000
 
-/** Resolves `REST` ms after the page has loaded. Never resolves in development, where nothing is cached. */
-let rest = new Promise<unknown>(() => {})
+/** Resolves `CACHE_DELAY_MS` after the page has loaded. Never resolves in development, where nothing is cached. */
+let pageSettled = new Promise<unknown>(() => {})
 
 /** Whether a demo is open over the catalogue. The URL says so, too, but sometimes a moment later. */
-let isOpen = location.hash !== ''
+let isDemoOpen = location.hash !== ''
 /** The server's release that this page was already reloaded for. Reloading again would not load missing code. */
 let triedRelease: string | undefined
 
 /** Caches the app, so that it also opens offline. */
 export function cacheApp() {
-  rest = new Promise((begin) => addEventListener('load', () => setTimeout(begin, REST)))
-  rest.then(startWorker)
+  pageSettled = new Promise((resolve) => addEventListener('load', () => setTimeout(resolve, CACHE_DELAY_MS)))
+  pageSettled.then(startWorker)
   triedRelease = history.state?.triedRelease
-  addEventListener('vite:preloadError', startAfresh)
+  addEventListener('vite:preloadError', reloadForMissingCode)
 }
 
 async function startWorker() {
@@ -36,24 +36,24 @@ async function startWorker() {
   active?.postMessage({ loaded: performance.getEntriesByType('resource').map((entry) => entry.name) })
 }
 
-/** Caches an open demo with all its pictures, once it has been open for `REST` ms. */
+/** Caches an open demo with all its pictures, once it has been open for `CACHE_DELAY_MS`. */
 export function cacheDemo(route: string) {
-  isOpen = true
+  isDemoOpen = true
   const timer = setTimeout(async () => {
     if (isDataSaverOn()) return
     // Register the worker again, since the first attempt may have failed for lack of a connection. Don't wait for the
     // result: it can take long, and the worker may be active already.
-    rest.then(() => navigator.serviceWorker?.register('sw.js').catch(() => {}))
+    pageSettled.then(() => navigator.serviceWorker?.register('sw.js').catch(() => {}))
     // On the first visit, the worker may still be installing.
     const worker = await navigator.serviceWorker?.ready
     const { demos, linkedPictures, pictureFolders } = await import('../demos')
     if (!Object.hasOwn(demos, route)) return
-    for (const opened of [pictureFolders[route] ?? nameOf(route), linkedPictures[route]])
-      if (opened) worker?.active?.postMessage({ opened })
-  }, REST)
+    for (const folder of [pictureFolders[route] ?? nameOf(route), linkedPictures[route]])
+      if (folder) worker?.active?.postMessage({ opened: folder })
+  }, CACHE_DELAY_MS)
   return () => {
     clearTimeout(timer)
-    isOpen = false
+    isDemoOpen = false
     triedRelease = undefined
   }
 }
@@ -62,26 +62,26 @@ export function cacheDemo(route: string) {
  * Reloads the page if it needs code that could not be loaded. A new release may have removed the file from the server.
  * And Firefox never requests a module again that has failed once, even when the connection is back.
  */
-async function startAfresh() {
+async function reloadForMissingCode() {
   // By the next frame, a page that needs the code is marked with `data-misses-code`. Code that was only being
   // prefetched needs no reload.
   await new Promise(requestAnimationFrame)
   const page = topPage()
   // `isShown` leaves out the catalogue's other tabs, which are part of the same page.
-  const isMissed = () => [...(page?.querySelectorAll('[data-misses-code]') ?? [])].some(isShown)
-  if (!isMissed() && !isOpen) return
-  const answer = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
-  const [, release] = (answer?.ok && (await answer.text()).match(/<script[^>]* src="(.+?)"/)) || []
+  const isCodeMissing = () => [...(page?.querySelectorAll('[data-misses-code]') ?? [])].some(isShown)
+  if (!isCodeMissing() && !isDemoOpen) return
+  const response = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
+  const [, release] = (response?.ok && (await response.text()).match(/<script[^>]* src="(.+?)"/)) || []
   if (!release || release === triedRelease) return
   // An open demo can do without optional code, unless its release is outdated: then no further code will load.
   const isOutdated = release !== document.querySelector('script[src]')?.getAttribute('src')
-  if (!isMissed() && !(isOutdated && isOpen)) return
+  if (!isCodeMissing() && !(isOutdated && isDemoOpen)) return
   // The user has moved on to another page in the meantime, and a reload would lose what they do there.
   if (page !== topPage()) return
-  if (isOpen && !location.hash) {
+  if (isDemoOpen && !location.hash) {
     // A pending `history.go()` to the demo's entry would cancel the reload, so wait for it.
-    await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
-    if (!isOpen) return
+    await new Promise((resolve) => addEventListener('popstate', resolve, { once: true }))
+    if (!isDemoOpen) return
   }
   history.replaceState({ ...history.state, triedRelease: release }, '')
   location.reload()

@@ -25,16 +25,16 @@ class Site {
     cpSync('dist', this.folder, { recursive: true })
     writeFileSync(
       join(this.folder, 'remote-song.ogg'),
-      Buffer.from(Array.from({ length: 200 }, (_, at) => at)),
+      Buffer.from(Array.from({ length: 200 }, (_, index) => index)),
     )
     writeFileSync(join(this.folder, 'song.wav'), Buffer.from(await melody().arrayBuffer()))
-    const greeting = await new Promise((heard) => this.server.stdout.once('data', heard))
+    const greeting = await new Promise((resolve) => this.server.stdout.once('data', resolve))
     return `${String(greeting).match(/http\S+/)?.[0]}kit/`
   }
 
-  unplug() {
+  shutDown() {
     this.server.kill()
-    return new Promise((gone) => this.server.once('exit', gone))
+    return new Promise((resolve) => this.server.once('exit', resolve))
   }
 
   /**
@@ -47,8 +47,8 @@ class Site {
     if (!script) throw new Error('The built app has no first script')
     const renamed = (file: string) =>
       scripts.includes(file) ? file.replace(/\.js$/, `-${title.replace(/\W/g, '')}.js`) : file
-    const change = (file: string, how: (text: string) => string) =>
-      writeFileSync(join(this.folder, file), how(readFileSync(join(this.folder, file), 'utf8')))
+    const change = (file: string, edit: (text: string) => string) =>
+      writeFileSync(join(this.folder, file), edit(readFileSync(join(this.folder, file), 'utf8')))
     for (const file of ['index.html', 'sw.js', ...scripts.map((file) => `app/${file}`)])
       change(file, (text) => text.replace(/(?<![\w.-])[\w.-]+\.js\b/g, renamed))
     for (const file of scripts)
@@ -77,39 +77,41 @@ class Site {
   }
 }
 
-const test = base.extend<{ site: Site; address: string }>({
+const test = base.extend<{ site: Site; appUrl: string }>({
   // biome-ignore lint/correctness/noEmptyPattern: a fixture has to name what it needs
   site: async ({}, use) => {
     const site = new Site()
     await use(site)
     site.end()
   },
-  address: async ({ site }, use) => use(await site.start()),
+  appUrl: async ({ site }, use) => use(await site.start()),
 })
 test.use({ serviceWorkers: 'allow' })
 test.describe.configure({ timeout: 120_000 })
 
 /** Opens the app and waits until it is cached completely. */
-async function visit(page: Page, address: string, { hurried = true } = {}) {
-  if (hurried) await page.addInitScript(hurry)
-  await page.goto(address)
+async function visit(page: Page, url: string, { fastTimers = true } = {}) {
+  if (fastTimers) await page.addInitScript(speedUpTimers)
+  await page.goto(url)
   await expect.poll(() => page.evaluate(() => !!navigator.serviceWorker.controller)).toBe(true)
 }
 
 /** Makes timers run 20 times as fast. (The fake clock of other tests would also hide which files have been loaded.) */
-function hurry() {
-  const later = setTimeout
-  const soon = (step: () => void, ms = 0) => later(step, ms / 20)
-  window.setTimeout = soon as typeof setTimeout
+function speedUpTimers() {
+  const originalSetTimeout = setTimeout
+  const fastSetTimeout = (step: () => void, ms = 0) => originalSetTimeout(step, ms / 20)
+  window.setTimeout = fastSetTimeout as typeof setTimeout
 }
 
 /** Returns the cached page, with which the app starts next time. */
-const keptPage = (page: Page) => page.evaluate(async () => (await caches.match('./'))?.text())
+const cachedPage = (page: Page) => page.evaluate(async () => (await caches.match('./'))?.text())
 
-const isKept = (page: Page, file: string) => page.evaluate(async (file) => !!(await caches.match(file)), file)
+const isCached = (page: Page, file: string) =>
+  page.evaluate(async (file) => !!(await caches.match(file)), file)
 
 /** Returns the number of cached code files. */
-const keptFiles = (page: Page) => page.evaluate(async () => (await (await caches.open('app')).keys()).length)
+const countCodeFiles = (page: Page) =>
+  page.evaluate(async () => (await (await caches.open('app')).keys()).length)
 
 /** Stores a remote picture as the pages do when they show one. */
 const storePicture = (page: Page, picture: string, content?: string) =>
@@ -144,18 +146,18 @@ const playTwoParts = (page: Page, clip: string) =>
     video.src = clip
     await video.play()
     video.currentTime = video.duration / 2
-    await new Promise((found, fail) => {
-      video.onseeked = found
-      video.onerror = () => fail(video.error)
+    await new Promise((resolve, reject) => {
+      video.onseeked = resolve
+      video.onerror = () => reject(video.error)
     })
   }, clip)
 
-const partOf = (page: Page, file: string, range: string) =>
+const fetchRange = (page: Page, file: string, range: string) =>
   page.evaluate(
     async ([file = '', range = '']) => {
-      const answer = await fetch(file, { headers: { range } })
-      const bytes = [...new Uint8Array(await answer.arrayBuffer())]
-      return [answer.status, answer.headers.get('content-range'), bytes.length, bytes[0]]
+      const response = await fetch(file, { headers: { range } })
+      const bytes = [...new Uint8Array(await response.arrayBuffer())]
+      return [response.status, response.headers.get('content-range'), bytes.length, bytes[0]]
     },
     [file, range],
   )
@@ -163,19 +165,19 @@ const partOf = (page: Page, file: string, range: string) =>
 test('after one visit, the catalogue and all files loaded so far work offline', async ({
   page,
   site,
-  address,
+  appUrl,
 }) => {
-  await visit(page, address)
+  await visit(page, appUrl)
   const whole = [206, 'bytes 0-199/200', 200, 0]
-  expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
-  await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
+  expect(await fetchRange(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
+  await expect.poll(() => isCached(page, 'remote-song.ogg')).toBe(true)
   await storePicture(page, 'remote/plumora/woman.webp', 'a picture')
-  const said = await page.evaluate(async () =>
+  const header = await page.evaluate(async () =>
     (await caches.match('./'))?.headers.get('x-content-type-options'),
   )
-  expect(said, "the cached page keeps the server's headers").toBe('nosniff')
+  expect(header, "the cached page keeps the server's headers").toBe('nosniff')
 
-  await site.unplug()
+  await site.shutDown()
   await page.reload()
   await expect(page.getByText('NFT App')).toBeVisible()
   const logo = page.locator('img[src*=quillon_logo]').first()
@@ -186,15 +188,15 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
     'assets/images/fullApps/newsapp/appLogo.svg', // the last card appears while the worker activates
     'assets/images/emoji/waving-hand.webp', // belongs to no demo
   ]
-  for (const file of needed) expect(await isKept(page, file), file).toBe(true)
+  for (const file of needed) expect(await isCached(page, file), file).toBe(true)
 
   const picture = await page.evaluate(async () => (await fetch('remote/plumora/woman.webp')).text())
   expect(picture, "the picture comes from the pages' own store").toBe('a picture')
 
-  expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
-  expect(await partOf(page, 'remote-song.ogg', 'bytes=50-59')).toEqual([206, 'bytes 50-59/200', 10, 50])
-  expect(await partOf(page, 'remote-song.ogg', 'bytes=-30')).toEqual([206, 'bytes 170-199/200', 30, 170])
-  expect(await partOf(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
+  expect(await fetchRange(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
+  expect(await fetchRange(page, 'remote-song.ogg', 'bytes=50-59')).toEqual([206, 'bytes 50-59/200', 10, 50])
+  expect(await fetchRange(page, 'remote-song.ogg', 'bytes=-30')).toEqual([206, 'bytes 170-199/200', 30, 170])
+  expect(await fetchRange(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
 
   // An empty page, as Firefox caches it on a full disk.
   await page.evaluate(async () =>
@@ -207,45 +209,45 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
 test('a demo that was opened once works offline with all its pictures; another one reports missing ones', async ({
   page,
   site,
-  address,
+  appUrl,
 }) => {
   // Real timers, so that the splash screen closes before the demo is cached, as it does for users.
-  await visit(page, address, { hurried: false })
+  await visit(page, appUrl, { fastTimers: false })
   const open = (route: string) =>
     page.evaluate((name) => {
       location.hash = name
     }, route)
   await open('/fullApps/plumora')
-  await expect.poll(() => isKept(page, 'remote/plumora/woman_a1.webp')).toBe(true)
-  await site.unplug()
+  await expect.poll(() => isCached(page, 'remote/plumora/woman_a1.webp')).toBe(true)
+  await site.shutDown()
   await page.reload()
   await expect(page.getByText(/Discover New Spring/)).toBeVisible()
   await open('/animations/recipeAnimation')
   await expect(page.getByRole('status')).toHaveText(/You are offline|could not be loaded/)
-  const broken = () =>
+  const countBrokenImages = () =>
     page
       .locator('img')
-      .evaluateAll((all) => all.filter((one) => (one as HTMLImageElement).naturalWidth === 0).length)
-  await expect.poll(broken).toBe(0)
+      .evaluateAll((all) => all.filter((image) => (image as HTMLImageElement).naturalWidth === 0).length)
+  await expect.poll(countBrokenImages).toBe(0)
 
-  const silent = createServer().listen(Number(new URL(address).port))
-  const answer = await page.evaluate(async (file) => (await fetch(file)).status, PICTURE)
-  expect(answer, 'a cached file is returned even if the server never responds').toBe(200)
-  silent.close()
+  const silentServer = createServer().listen(Number(new URL(appUrl).port))
+  const status = await page.evaluate(async (file) => (await fetch(file)).status, PICTURE)
+  expect(status, 'a cached file is returned even if the server never responds').toBe(200)
+  silentServer.close()
 })
 
 test('a clip and a song play from their start and their middle, online and offline', async ({
   page,
   site,
-  address,
+  appUrl,
 }) => {
   const files = [site.clip(), 'song.wav']
-  await visit(page, address)
+  await visit(page, appUrl)
   for (const file of files) {
     await playTwoParts(page, file)
-    await expect.poll(() => isKept(page, file)).toBe(true)
+    await expect.poll(() => isCached(page, file)).toBe(true)
   }
-  await site.unplug()
+  await site.shutDown()
   await page.reload()
   for (const file of files) await playTwoParts(page, file)
 })
@@ -253,133 +255,135 @@ test('a clip and a song play from their start and their middle, online and offli
 test('open pages stay on their release, and the next start uses the new one', async ({
   page,
   site,
-  address,
+  appUrl,
 }) => {
-  await visit(page, address)
-  await partOf(page, 'remote-song.ogg', 'bytes=0-')
-  await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
+  await visit(page, appUrl)
+  await fetchRange(page, 'remote-song.ogg', 'bytes=0-')
+  await expect.poll(() => isCached(page, 'remote-song.ogg')).toBe(true)
   await page.evaluate(async (file) => {
     const { active } = await navigator.serviceWorker.ready
     active?.postMessage({ loaded: [new URL(file, location.href).href] })
   }, PICTURE)
-  await expect.poll(() => isKept(page, PICTURE)).toBe(true)
+  await expect.poll(() => isCached(page, PICTURE)).toBe(true)
   await storePicture(page, PICTURE)
   await storePicture(page, 'remote/plumora/woman_a2.webp')
-  const files = await keptFiles(page)
+  const files = await countCodeFiles(page)
   const oldScript = site.release('Second release')
   // Cache an HTML page instead of the new script: many servers return one for a file that they don't have yet.
   await page.evaluate(
     async (file) => {
-      const answer = new Response('<p>', { headers: { 'content-type': 'text/html' } })
-      await (await caches.open('app')).put(file, answer)
+      const response = new Response('<p>', { headers: { 'content-type': 'text/html' } })
+      await (await caches.open('app')).put(file, response)
     },
     `app/${oldScript.replace('.js', '-Secondrelease.js')}`,
   )
   await page.evaluate(async () => (await navigator.serviceWorker.ready).update())
-  await expect.poll(() => keptPage(page)).toContain('Second release')
+  await expect.poll(() => cachedPage(page)).toContain('Second release')
 
   expect(await page.evaluate(async (file) => (await fetch(file)).status, `app/${oldScript}`)).toBe(200)
-  const another = await page.context().newPage()
-  await another.goto(address)
-  await expect(another).toHaveTitle('Second release')
-  await expect(another.getByText('NFT App')).toBeVisible()
+  const secondPage = await page.context().newPage()
+  await secondPage.goto(appUrl)
+  await expect(secondPage).toHaveTitle('Second release')
+  await expect(secondPage.getByText('NFT App')).toBeVisible()
   await expect(page).toHaveTitle('UI Kit Showcase')
 
-  expect(await partOf(another, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
-  expect(await isKept(page, 'assets/images/quillon_logo.svg'), 'an unchanged file stays cached').toBe(true)
-  expect(await another.evaluate(async (file) => (await fetch(file)).text(), PICTURE)).toBe('another picture')
+  expect(await fetchRange(secondPage, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
+  expect(await isCached(page, 'assets/images/quillon_logo.svg'), 'an unchanged file stays cached').toBe(true)
+  expect(await secondPage.evaluate(async (file) => (await fetch(file)).text(), PICTURE)).toBe(
+    'another picture',
+  )
   expect(await storedPictures(page), 'only the changed picture is deleted').toEqual([
     'plumora%2Fwoman_a2.webp',
   ])
 
   await page.close()
-  await another.close()
+  await secondPage.close()
   // Count the files from a page outside the app: a new page of the app could open before the browser has released the
   // two closed ones, and would keep the old release in use.
-  const beside = await page.context().newPage()
-  await beside.goto(new URL('..', address).href)
+  const outsidePage = await page.context().newPage()
+  await outsidePage.goto(new URL('..', appUrl).href)
   await expect
-    .poll(() => keptFiles(beside), 'the old release is deleted after its last page is closed')
+    .poll(() => countCodeFiles(outsidePage), 'the old release is deleted after its last page is closed')
     .toBe(files)
 })
 
 test('on a full disk, a new release is not installed, and no cached file is deleted', async ({
   page,
   site,
-  address,
+  appUrl,
 }) => {
-  await visit(page, address)
-  const device = await page.context().newCDPSession(page)
-  await device.send('Storage.overrideQuotaForOrigin', { origin: new URL(address).origin, quotaSize: 1 })
+  await visit(page, appUrl)
+  const cdp = await page.context().newCDPSession(page)
+  await cdp.send('Storage.overrideQuotaForOrigin', { origin: new URL(appUrl).origin, quotaSize: 1 })
   const worker = join(site.folder, 'sw.js')
   writeFileSync(worker, `${readFileSync(worker, 'utf8')}// Another release`)
-  const outcome = await page.evaluate(async () => {
+  const finalState = await page.evaluate(async () => {
     const { installing } = await (await navigator.serviceWorker.ready).update()
-    await new Promise((ended) => installing?.addEventListener('statechange', ended, { once: true }))
+    await new Promise((resolve) => installing?.addEventListener('statechange', resolve, { once: true }))
     return installing?.state
   })
-  expect(outcome).toBe('redundant')
-  expect(await isKept(page, 'assets/images/quillon_logo.svg')).toBe(true)
+  expect(finalState).toBe('redundant')
+  expect(await isCached(page, 'assets/images/quillon_logo.svg')).toBe(true)
 })
 
 test('a page with missing code reloads and reopens the demo, once for each release', async ({
   page,
   site,
-  address,
+  appUrl,
 }) => {
-  let starts = 0
+  let pageLoads = 0
   page.on('request', (request) => {
-    if (request.isNavigationRequest()) starts++
+    if (request.isNavigationRequest()) pageLoads++
   })
   /** Simulates code that fails to load, and waits for the request with which the page checks the server's release. */
-  const loseCode = async () => {
-    const answer = page.waitForResponse((answer) => answer.request().resourceType() === 'fetch')
+  const failToLoadCode = async () => {
+    const response = page.waitForResponse((candidate) => candidate.request().resourceType() === 'fetch')
     await page.evaluate(() => void dispatchEvent(new Event('vite:preloadError')))
-    await (await answer).finished()
+    await (await response).finished()
   }
-  const aFrame = () => page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)))
+  const nextFrame = () => page.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)))
   /**
    * Marks the demo as a page whose code could not be loaded. Waits for the demo first, since rendering it would remove
    * the mark.
    */
   const demo = page.locator('.page').nth(1).getByRole('main')
-  const missIt = () => demo.evaluate((main) => main.setAttribute('data-misses-code', ''))
+  const markMissingCode = () => demo.evaluate((main) => main.setAttribute('data-misses-code', ''))
 
-  const startsAfresh = async (title: string) => {
-    const start = page.waitForEvent('load')
-    await loseCode()
-    await start
+  const expectReload = async (title: string) => {
+    const load = page.waitForEvent('load')
+    await failToLoadCode()
+    await load
     await expect(page).toHaveTitle(title)
-    await expect(page).toHaveURL(`${address}#/games/brickBreaker`)
+    await expect(page).toHaveURL(`${appUrl}#/games/brickBreaker`)
     await expect(page.locator('.page')).toHaveCount(2)
-    const before = starts
-    await missIt()
-    await loseCode()
-    await aFrame()
-    expect(starts, 'no second reload for the same release').toBe(before)
+    const before = pageLoads
+    await markMissingCode()
+    await failToLoadCode()
+    await nextFrame()
+    expect(pageLoads, 'no second reload for the same release').toBe(before)
   }
 
-  await page.goto(`${address}#/games/brickBreaker`)
-  await loseCode()
-  await aFrame()
-  expect(starts, 'no reload for code that the demo can do without').toBe(1)
-  await missIt()
-  await startsAfresh('Brick Breaker - UI Kit Showcase')
+  await page.goto(`${appUrl}#/games/brickBreaker`)
+  await failToLoadCode()
+  await nextFrame()
+  expect(pageLoads, 'no reload for code that the demo can do without').toBe(1)
+  await markMissingCode()
+  await expectReload('Brick Breaker - UI Kit Showcase')
   site.release('Second release')
-  await startsAfresh('Brick Breaker - Second release')
+  await expectReload('Brick Breaker - Second release')
 
   site.release('Third release')
-  const before = starts
+  const before = pageLoads
   await page.evaluate(() => {
-    const ask = fetch
-    window.fetch = async (...question) => {
-      const answer = await ask(...question)
+    const originalFetch = fetch
+    window.fetch = async (...args) => {
+      const response = await originalFetch(...args)
       history.back()
-      await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
-      return answer
+      await new Promise((resolve) => addEventListener('popstate', resolve, { once: true }))
+      return response
     }
   })
-  await loseCode()
+  await failToLoadCode()
   await expect(page.locator('.page')).toHaveCount(1)
-  expect(starts, 'no reload if the user has left the demo before the server responds').toBe(before)
+  expect(pageLoads, 'no reload if the user has left the demo before the server responds').toBe(before)
 })

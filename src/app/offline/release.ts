@@ -37,10 +37,10 @@ export function offline(): Plugin {
 }
 
 /** Matches static pages, and pictures of no single demo: the catalogue's, and those that several demos show. */
-const inNoDemo = /^(pages|assets\/(images|images\/emoji|lottieAnimations))\/[^/]+$/
+const SHARED_FILE = /^(pages|assets\/(images|images\/emoji|lottieAnimations))\/[^/]+$/
 
 function releaseIn(folder: string, { build: { assetsDir }, env }: ResolvedConfig) {
-  const all = readdirSync(folder, { recursive: true, withFileTypes: true })
+  const allFiles = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) =>
       join(entry.parentPath, entry.name)
@@ -52,12 +52,14 @@ function releaseIn(folder: string, { build: { assetsDir }, env }: ResolvedConfig
   const isCode = (file: string) =>
     file.startsWith(`${assetsDir}/`) && /\.(css|js|wasm|woff2?)$|\/in-[^/]+\.svg$/.test(file)
   // If another server provides the remote pictures, their digests are unknown at build time.
-  const isElsewhere = (file: string) => !!env.VITE_REMOTE_ADDRESS && file.startsWith('remote/')
-  const others = all.filter((file) => !isCode(file) && !isElsewhere(file) && file !== 'index.html')
+  const isOnOtherServer = (file: string) => !!env.VITE_REMOTE_ADDRESS && file.startsWith('remote/')
+  const others = allFiles.filter((file) => !isCode(file) && !isOnOtherServer(file) && file !== 'index.html')
   return {
     page: readFileSync(join(folder, 'index.html'), 'utf8'),
-    files: all.filter(isCode),
-    catalogue: all.filter((file) => inNoDemo.test(file) || fullApps.some((app) => app.imageUrl === file)),
+    files: allFiles.filter(isCode),
+    catalogue: allFiles.filter(
+      (file) => SHARED_FILE.test(file) || fullApps.some((app) => app.imageUrl === file),
+    ),
     others: Object.fromEntries(others.map((file) => [file, digestOf(join(folder, file))])),
   }
 }

@@ -8,27 +8,27 @@ import { StatusBar, type StatusBarProps } from './StatusBar'
 const PHONE = { width: 440, height: 943 }
 
 /** The drawn phone with the app on its screen, as large as the window allows, and a back button beside it. */
-export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> }) {
+export function Phone({ iframe }: { iframe: RefObject<HTMLIFrameElement | null> }) {
   // Read only once, since the window's URL follows the app from now on.
-  const opened = useMemo(() => location.href, [])
+  const initialUrl = useMemo(() => location.href, [])
   const scale = useSignal(fittingScale())
   const statusBar = useSignal<StatusBarProps>({ icons: 'dark', hidden: false })
 
   /** Sends the app the Escape key, which it treats as back. */
   const goBack = () =>
-    frame.current?.contentWindow?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }))
+    iframe.current?.contentWindow?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }))
 
   useLayoutEffect(() => {
     addEventListener('resize', () => {
       scale.value = fittingScale()
       // Notify the app even if the iframe keeps its size: the drawn phone around it may have appeared or disappeared.
-      frame.current?.contentWindow?.dispatchEvent(new Event('resize'))
+      iframe.current?.contentWindow?.dispatchEvent(new Event('resize'))
     })
     addEventListener('keydown', ({ key, repeat }) => {
       if (key === 'Escape' && !repeat) goBack()
     })
     addEventListener('message', ({ source, data }) => {
-      if (source === frame.current?.contentWindow && data.statusBar) statusBar.value = data.statusBar
+      if (source === iframe.current?.contentWindow && data.statusBar) statusBar.value = data.statusBar
     })
   }, [])
 
@@ -39,7 +39,7 @@ export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> })
       </button>
       <div class="phone">
         <div class="screen">
-          <iframe ref={frame} name="stage" src={opened} title="The app" />
+          <iframe ref={iframe} name="stage" src={initialUrl} title="The app" />
           <StatusBar {...statusBar.value} />
         </div>
       </div>

@@ -8,45 +8,45 @@ import './stage.css'
 
 /** The page that desktop browsers show: a drawn phone that runs the app, with a title and a short introduction. */
 export function Stage() {
-  const frame = useRef<HTMLIFrameElement>(null)
+  const iframe = useRef<HTMLIFrameElement>(null)
   const route = useSignal('')
 
   // `useEffect` could run after the app's first message.
   useLayoutEffect(() => {
-    const phone = frame.current?.contentWindow
-    if (!phone) return
-    const follow = () => {
-      history.replaceState({}, '', phone.location.href)
-      route.value = routeNameInUrl(phone.location)
+    const appWindow = iframe.current?.contentWindow
+    if (!appWindow) return
+    const syncWithApp = () => {
+      history.replaceState({}, '', appWindow.location.href)
+      route.value = routeNameInUrl(appWindow.location)
       nameTab(titleOf(route.value))
     }
     /** Whether the app has started: from then on, its `replaceState` is wrapped. */
-    const isFollowed = () => Object.hasOwn(phone.history, 'replaceState')
+    const hasAppStarted = () => Object.hasOwn(appWindow.history, 'replaceState')
     // The app sends a message about its status bar as soon as it starts. Its `load` event would wait for the pictures.
     addEventListener('message', ({ source }) => {
-      if (source !== phone || isFollowed()) return
-      follow()
+      if (source !== appWindow || hasAppStarted()) return
+      syncWithApp()
       // After each change of its pages, the app calls `replaceState` with the URL of the top page.
-      const rename = phone.history.replaceState.bind(phone.history)
-      phone.history.replaceState = (...address) => {
-        rename(...address)
-        follow()
+      const replaceState = appWindow.history.replaceState.bind(appWindow.history)
+      appWindow.history.replaceState = (...args) => {
+        replaceState(...args)
+        syncWithApp()
       }
-      phone.focus()
+      appWindow.focus()
     })
-    let typed = ''
+    let typedHash = ''
     addEventListener('popstate', ({ state }) => {
       // Only a URL typed by the user has no state. It is opened in the phone instead of the window, so that back closes
       // one page, not first the window's history entry and then the phone's. If the app has not started yet, it just
       // starts at that URL.
       const isTyped = !state
-      if (isTyped && !isFollowed()) phone.location.replace(location.href)
+      if (isTyped && !hasAppStarted()) appWindow.location.replace(location.href)
       else if (isTyped) {
-        typed = location.hash
+        typedHash = location.hash
         history.back()
-      } else if (typed) {
-        phone.location.hash = typed
-        typed = ''
+      } else if (typedHash) {
+        appWindow.location.hash = typedHash
+        typedHash = ''
       }
     })
   }, [])
@@ -56,7 +56,7 @@ export function Stage() {
     <main class="stage" onMouseDown={(event) => event.preventDefault()}>
       <img class="logo" src="assets/images/quillon_logo.svg" alt="UI Kit" />
       <Introduction title={titleOf(route.value) ?? 'UI Kit Showcase'} />
-      <Phone frame={frame} />
+      <Phone iframe={iframe} />
     </main>
   )
 }

@@ -29,8 +29,8 @@ function Clock() {
 
 const Signal = () => (
   <svg width="17" height="12" fill="currentColor" aria-hidden="true">
-    {[3, 6, 9, 12].map((height, place) => (
-      <rect key={height} x={place * 4.6} y={12 - height} width="3.2" height={height} rx="1" />
+    {[3, 6, 9, 12].map((height, index) => (
+      <rect key={height} x={index * 4.6} y={12 - height} width="3.2" height={height} rx="1" />
     ))}
   </svg>
 )

@@ -3,15 +3,15 @@ import { expect, type Page, test } from '@playwright/test'
 const desktop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false }
 
 /** Opens the app as on desktop, where it runs inside a drawn phone. */
-async function openStage(page: Page, address = '') {
-  await page.goto(`./${address}`)
+async function openStage(page: Page, hash = '') {
+  await page.goto(`./${hash}`)
   const phone = page.frameLocator('iframe[name=stage]')
   return {
     phone,
     back: page.getByRole('button', { name: 'Back' }),
     card: (name: string) => phone.getByRole('button', { name }),
     shows: (title: string) => expect(page.getByRole('heading', { level: 1 })).toHaveText(title),
-    pages: (count: number) => expect(phone.locator('.navigator > *')).toHaveCount(count),
+    expectPages: (count: number) => expect(phone.locator('.navigator > *')).toHaveCount(count),
   }
 }
 
@@ -25,7 +25,7 @@ test.describe('on a desktop', () => {
     await expect(page).toHaveURL(/#\/fullApps\/musicApp$/)
 
     await stage.back.dblclick()
-    await stage.pages(1)
+    await stage.expectPages(1)
     await stage.shows('UI Kit Showcase')
     await expect(page).not.toHaveURL(/#/)
 
@@ -33,23 +33,23 @@ test.describe('on a desktop', () => {
     await stage.shows('Hotel Booking App')
     await stage.back.focus()
     await page.keyboard.press('Escape')
-    await stage.pages(1)
+    await stage.expectPages(1)
     await stage.back.press('Enter')
-    await stage.pages(1)
+    await stage.expectPages(1)
   })
 
   test("the window's URL and the app's URL stay in sync", async ({ page }) => {
     const stage = await openStage(page, '#/games/brickBreaker')
     await stage.shows('Brick Breaker')
-    await stage.pages(2)
+    await stage.expectPages(2)
     await page.evaluate(() => {
       location.hash = '#/games/snack'
     })
     await stage.shows('Snack')
-    await stage.pages(2)
+    await stage.expectPages(2)
     await page.reload()
     await stage.shows('Snack')
-    await stage.pages(2)
+    await stage.expectPages(2)
     await page.goBack()
     await stage.shows('UI Kit Showcase')
   })
@@ -85,15 +85,15 @@ test.describe('on a desktop', () => {
     await page.mouse.move(from.x + 100, from.y + 50)
     await page.mouse.down()
     // A mouse button released over the browser's own menu fires no event: the next move just reports no button.
-    const browser = await page.context().newCDPSession(page)
-    const elsewhere = { x: from.x + 100, y: from.y - 50, buttons: 0 }
-    await browser.send('Input.dispatchMouseEvent', { type: 'mouseMoved', ...elsewhere })
+    const cdp = await page.context().newCDPSession(page)
+    const released = { x: from.x + 100, y: from.y - 50, buttons: 0 }
+    await cdp.send('Input.dispatchMouseEvent', { type: 'mouseMoved', ...released })
     await expect(stage.phone.locator('.scroll-y').first()).toHaveJSProperty('scrollTop', 0)
     await page.mouse.down()
     await page.mouse.move(from.x + 100, from.y - 150, { steps: 10 })
     await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(from.y - 150)
     await page.mouse.up()
-    await stage.pages(1)
+    await stage.expectPages(1)
     await stage.card('Hotel Booking App').click()
     await stage.shows('Hotel Booking App')
   })
@@ -122,7 +122,7 @@ test.describe('on a desktop', () => {
     await shows(2)
 
     await stage.back.click()
-    await stage.pages(1)
+    await stage.expectPages(1)
     const first = stage.card('NFT App')
     await expect(first).toBeInViewport()
     await page.keyboard.press('Space', { delay: 100 })
@@ -136,18 +136,18 @@ test.describe('on a desktop', () => {
     // The header slides in from the top, and the phone from the bottom.
     await expect
       .poll(async () => {
-        const [above, below] = [await bar.boundingBox(), await logo.boundingBox()]
-        return above && below && below.y - above.y - above.height
+        const [barBox, logoBox] = [await bar.boundingBox(), await logo.boundingBox()]
+        return barBox && logoBox && logoBox.y - barBox.y - barBox.height
       })
       .toBeGreaterThan(0)
   })
 })
 
 test("a real phone doesn't load the desktop page's code", async ({ page }) => {
-  const loaded: string[] = []
-  page.on('request', (request) => loaded.push(request.url()))
+  const loadedUrls: string[] = []
+  page.on('request', (request) => loadedUrls.push(request.url()))
   await page.goto('./')
   await expect(page.getByText('NFT App')).toBeVisible()
   await page.waitForLoadState('networkidle')
-  expect(loaded.filter((address) => /stage/i.test(address))).toEqual([])
+  expect(loadedUrls.filter((url) => /stage/i.test(url))).toEqual([])
 })

@@ -23,48 +23,48 @@ const release = RELEASE
  * Cache of the app's code: the files of every release that an open page may still use, and the page of the newest
  * release that is cached completely.
  */
-const APP = 'app'
+const APP_CACHE = 'app'
 /** Cache of all other files: those that were requested so far, and those cached ahead. */
-const SEEN = 'seen'
+const ASSET_CACHE = 'seen'
 
-const addressOf = (file: string) => new URL(file, self.registration.scope).href
-const PAGE = addressOf('./')
+const urlOf = (file: string) => new URL(file, self.registration.scope).href
+const PAGE_URL = urlOf('./')
 
-self.addEventListener('install', (event) => event.waitUntil(prepare()))
+self.addEventListener('install', (event) => event.waitUntil(installRelease()))
 
 /**
  * Caches a new release completely, next to the old one. The cached page is replaced last: from then on the app starts
  * with the new release, while pages that are already open go on using the files of the old one.
  */
-async function prepare() {
-  const app = await fetchMissing(APP, release.files)
-  await fetchMissing(SEEN, release.catalogue)
-  if (!(await hasRoom())) throw new Error('The device has no room for this release')
+async function installRelease() {
+  const appCache = await fetchMissing(APP_CACHE, release.files)
+  await fetchMissing(ASSET_CACHE, release.catalogue)
+  if (!(await hasDiskSpace())) throw new Error('The device has no room for this release')
   // Reserve disk space for the page with a placeholder. Otherwise the changed pictures could use up the rest, since
   // Chrome doesn't report how much is left.
-  const room = addressOf('room')
-  await app.delete(room) // An interrupted update may have left its placeholder.
-  await app.put(room, new Response(release.page))
-  await renewSeen()
+  const placeholder = urlOf('room')
+  await appCache.delete(placeholder) // An interrupted update may have left its placeholder.
+  await appCache.put(placeholder, new Response(release.page))
+  await updateAssets()
   // Fails if the browser doesn't support the pages' picture store, or if no picture has been stored yet.
   await dropOldPictures().catch(() => {})
-  const next = await page()
+  const newPage = await createPageResponse()
   // An earlier release may be activating right now, which can delete files cached above. Wait until it has finished,
   // then fetch the missing ones again.
   const { active } = self.registration
   if (active?.state === 'activating')
-    await new Promise((settled) => active.addEventListener('statechange', settled, { once: true }))
-  await fetchMissing(APP, release.files)
-  await refusePages()
-  await app.delete(room)
-  await replace(app, PAGE, next)
+    await new Promise((resolve) => active.addEventListener('statechange', resolve, { once: true }))
+  await fetchMissing(APP_CACHE, release.files)
+  await repairCachedCode()
+  await appCache.delete(placeholder)
+  await replace(appCache, PAGE_URL, newPage)
 }
 
 /** Returns this release's page with the headers that the server sends for it, such as a content security policy. */
-async function page() {
-  const { ok, status, headers: served } = await fetch(PAGE, { cache: 'no-store' })
+async function createPageResponse() {
+  const { ok, status, headers: serverHeaders } = await fetch(PAGE_URL, { cache: 'no-store' })
   if (!ok) throw new Error(`The server answers ${status} for the page`)
-  const headers = new Headers(served)
+  const headers = new Headers(serverHeaders)
   headers.set('content-type', 'text/html; charset=utf-8')
   // These headers describe the body that the server sent, not `release.page`.
   for (const name of ['content-encoding', 'content-length', 'etag', 'vary']) headers.delete(name)
@@ -73,8 +73,8 @@ async function page() {
 
 async function fetchMissing(name: string, files: string[]) {
   const cache = await caches.open(name)
-  const there = new Set((await cache.keys()).map((request) => request.url))
-  await cache.addAll(files.map(addressOf).filter((address) => !there.has(address)))
+  const cachedUrls = new Set((await cache.keys()).map((request) => request.url))
+  await cache.addAll(files.map(urlOf).filter((url) => !cachedUrls.has(url)))
   return cache
 }
 
@@ -83,35 +83,35 @@ async function fetchMissing(name: string, files: string[]) {
  * such as while a release is being uploaded, and the browser's HTTP cache may keep that response. Used as a script, it
  * would break the app for good.
  */
-async function refusePages() {
-  const app = await caches.open(APP)
-  const isPage = async (address: string) =>
-    (await keptFile(address))?.headers.get('content-type')?.startsWith('text/html')
+async function repairCachedCode() {
+  const appCache = await caches.open(APP_CACHE)
+  const isHtml = async (url: string) =>
+    (await findCached(url))?.headers.get('content-type')?.startsWith('text/html')
   // Only these two types: some servers also send fonts and other files of unknown type as `text/html`.
-  for (const address of release.files.filter((file) => /\.(css|js)$/.test(file)).map(addressOf)) {
-    if (!(await isPage(address))) continue
-    await app.add(new Request(address, { cache: 'reload' }))
-    if (await isPage(address)) throw new Error(`The server has no ${address} yet`)
+  for (const url of release.files.filter((file) => /\.(css|js)$/.test(file)).map(urlOf)) {
+    if (!(await isHtml(url))) continue
+    await appCache.add(new Request(url, { cache: 'reload' }))
+    if (await isHtml(url)) throw new Error(`The server has no ${url} yet`)
   }
 }
 
 /** Updates the cached files that have changed. If the disk is full, the old version stays in the cache. */
-async function renewSeen() {
-  const seen = await caches.open(SEEN)
-  const digests = new Map(Object.entries(release.others).map(([file, digest]) => [addressOf(file), digest]))
+async function updateAssets() {
+  const assetCache = await caches.open(ASSET_CACHE)
+  const digests = new Map(Object.entries(release.others).map(([file, digest]) => [urlOf(file), digest]))
   // One at a time: a parallel update could take the disk space that an old file needs to be put back.
-  for (const { url } of await seen.keys()) {
-    const kept = await keptFile(url)
+  for (const { url } of await assetCache.keys()) {
+    const cached = await findCached(url)
     const digest = digests.get(url)
-    if ((await digestOf(kept)) === digest || !(await hasRoom())) continue
+    if ((await digestOf(cached)) === digest || !(await hasDiskSpace())) continue
     // If the release has no digest of this file, only the server can tell whether it has changed.
-    const tag = !digest && kept?.headers.get('etag')
-    const answer = await fetch(url, { cache: 'no-store', headers: tag ? { 'if-none-match': tag } : {} })
-    if (answer.status === 404) await seen.delete(url)
-    if (!answer.ok) continue
+    const etag = !digest && cached?.headers.get('etag')
+    const response = await fetch(url, { cache: 'no-store', headers: etag ? { 'if-none-match': etag } : {} })
+    if (response.status === 404) await assetCache.delete(url)
+    if (!response.ok) continue
     // A lost connection throws here, which ends the installation. If `replace` fails after that, the disk is full.
-    await answer.clone().blob()
-    await replace(seen, url, answer).catch(() => {})
+    await response.clone().blob()
+    await replace(assetCache, url, response).catch(() => {})
   }
 }
 
@@ -119,11 +119,11 @@ async function renewSeen() {
  * Replaces a cached file. If the new one doesn't fit on the disk, Chrome also deletes the old one. The old file is then
  * put back, since its space is still free, and the error is thrown.
  */
-async function replace(cache: Cache, address: string, file: Response) {
-  const old = await cache.match(address, { ignoreVary: true })
+async function replace(cache: Cache, url: string, file: Response) {
+  const old = await cache.match(url, { ignoreVary: true })
   const content = await contentOf(old)
-  await cache.put(address, file).catch(async (error) => {
-    if (old) await cache.put(address, new Response(content, old))
+  await cache.put(url, file).catch(async (error) => {
+    if (old) await cache.put(url, new Response(content, old))
     throw error
   })
 }
@@ -139,10 +139,10 @@ async function dropOldPictures() {
     const digest = release.others[file]
     const picture = await (await folder.getFileHandle(name)).getFile()
     if (!digest || (await digestOf(picture)) === digest) continue
-    const address = addressOf(file)
-    await keepAhead(address, 'no-store')
+    const url = urlOf(file)
+    await precache(url, 'no-store')
     // `removeEntry` fails if a page is writing the file at this moment.
-    if (await keptFile(address)) await folder.removeEntry(name).catch(() => {})
+    if (await findCached(url)) await folder.removeEntry(name).catch(() => {})
   }
 }
 
@@ -163,11 +163,12 @@ self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
  * waiting, nothing is deleted yet: that release deletes the old code when it activates.
  */
 async function takeOver() {
-  const app = await caches.open(APP)
-  const own = new Set([PAGE, ...release.files.map(addressOf)])
+  const appCache = await caches.open(APP_CACHE)
+  const releaseUrls = new Set([PAGE_URL, ...release.files.map(urlOf)])
   const { installing, waiting } = self.registration
   if (!installing && !waiting)
-    for (const { url } of await app.keys()) if (isOurs(url) && !own.has(url)) await app.delete(url)
+    for (const { url } of await appCache.keys())
+      if (isInScope(url) && !releaseUrls.has(url)) await appCache.delete(url)
   await self.clients.claim()
 }
 
@@ -176,57 +177,57 @@ async function takeOver() {
  * all files that the page had loaded before this worker could intercept its requests (`loaded`).
  */
 self.addEventListener('message', (event) => {
-  const { loaded = [], opened }: { loaded?: string[]; opened?: string } = event.data
-  const pictures = Object.keys(release.others).filter((file) => file.split('/').includes(opened ?? ''))
-  event.waitUntil(keepAllAhead([...loaded.filter(isOurs), ...pictures.map(addressOf)]))
+  const { loaded = [], opened: pictureFolder }: { loaded?: string[]; opened?: string } = event.data
+  const pictures = Object.keys(release.others).filter((file) => file.split('/').includes(pictureFolder ?? ''))
+  event.waitUntil(precacheAll([...loaded.filter(isInScope), ...pictures.map(urlOf)]))
 })
 
 /** Caches three files at a time. More would delay what the page itself requests next. */
-async function keepAllAhead(addresses: string[]) {
-  const waiting = addresses.values()
-  const keepNext = async () => {
-    for (const address of waiting) await keepAhead(address)
+async function precacheAll(urls: string[]) {
+  const queue = urls.values()
+  const cacheNext = async () => {
+    for (const url of queue) await precache(url)
   }
-  await Promise.all([keepNext(), keepNext(), keepNext()])
+  await Promise.all([cacheNext(), cacheNext(), cacheNext()])
 }
 
 /** Caches a file that no page is waiting for. */
-async function keepAhead(address: string, cache: RequestCache = 'default') {
-  if ((await keptFile(address)) || !(await hasRoom())) return
-  const fetched = await fetch(address, { priority: 'low', cache }).catch(() => undefined)
-  if (fetched) await keep(fetched)
+async function precache(url: string, cache: RequestCache = 'default') {
+  if ((await findCached(url)) || !(await hasDiskSpace())) return
+  const response = await fetch(url, { priority: 'low', cache }).catch(() => undefined)
+  if (response) await cacheResponse(response)
 }
 
 self.addEventListener('fetch', (event) => {
   const { request } = event
-  if (request.method !== 'GET' || request.cache === 'no-store' || !isOurs(request.url)) return
-  event.respondWith(answer(event, request))
+  if (request.method !== 'GET' || request.cache === 'no-store' || !isInScope(request.url)) return
+  event.respondWith(respond(event, request))
 })
 
-const isOurs = (address: string) => address.startsWith(self.registration.scope)
+const isInScope = (url: string) => url.startsWith(self.registration.scope)
 
-async function answer(event: FetchEvent, request: Request): Promise<Response> {
-  const address = request.url.replace(/[?#].*/, '')
-  if (request.mode === 'navigate' && (address === PAGE || address === addressOf('index.html'))) {
-    const page = await caches.match(PAGE)
+async function respond(event: FetchEvent, request: Request): Promise<Response> {
+  const url = request.url.replace(/[?#].*/, '')
+  if (request.mode === 'navigate' && (url === PAGE_URL || url === urlOf('index.html'))) {
+    const page = await caches.match(PAGE_URL)
     // On a full disk, Firefox may have cached an empty page. Serve the worker's own copy instead.
     return page ? new Response((await page.text().catch(() => '')) || release.page, page) : fetch(request)
   }
-  if (isRemotePicture(address))
-    return (await keptFile(address)) ?? fetch(request).catch(() => keptPicture(address))
+  if (isRemotePicture(url))
+    return (await findCached(url)) ?? fetch(request).catch(() => readPictureCache(url))
   const range = request.headers.get('range')
-  return range ? partFromDevice(event, request, range) : fromDevice(event, request)
+  return range ? cacheFirstRange(event, request, range) : cacheFirst(event, request)
 }
 
 /** Returns the cached file without asking the server, else fetches and caches it. */
-async function fromDevice(event: ExtendableEvent, file: Request) {
-  const kept = await keptFile(file)
+async function cacheFirst(event: ExtendableEvent, request: Request) {
+  const cached = await findCached(request)
   // If the server redirects `buy.html` to `buy`, the cached response is marked as `redirected`, and browsers refuse to
   // open it as a page. A new response has no such mark.
-  if (kept) return kept.redirected ? new Response(kept.body, kept) : kept
-  const fetched = await fetch(file)
-  if (fetched.status === 200) event.waitUntil(keep(fetched.clone()))
-  return fetched
+  if (cached) return cached.redirected ? new Response(cached.body, cached) : cached
+  const response = await fetch(request)
+  if (response.status === 200) event.waitUntil(cacheResponse(response.clone()))
+  return response
 }
 
 /**
@@ -234,73 +235,73 @@ async function fromDevice(event: ExtendableEvent, file: Request) {
  * responses are rebuilt here, too: a player that gets some ranges from this worker and others directly from the server
  * takes them for two different files, and stops.
  */
-async function partFromDevice(event: FetchEvent, request: Request, range: string) {
-  const kept = await keptFile(request.url)
-  if (kept) return partOf(await kept.blob(), range)
-  if (range !== 'bytes=0-' || arriving.has(request.url)) {
-    if (!arriving.has(request.url)) event.waitUntil(keepClip(request.url, fetch(request.url)))
+async function cacheFirstRange(event: FetchEvent, request: Request, range: string) {
+  const cached = await findCached(request.url)
+  if (cached) return createRangeResponse(await cached.blob(), range)
+  if (range !== 'bytes=0-' || pendingClips.has(request.url)) {
+    if (!pendingClips.has(request.url)) event.waitUntil(cacheClip(request.url, fetch(request.url)))
     const part = await fetch(request)
     return new Response(part.body, part)
   }
-  const whole = await fetch(request.url)
-  const size = Number(whole.headers.get('content-length'))
-  if (whole.status !== 200 || !size) return whole
-  event.waitUntil(keepClip(request.url, whole.clone()))
-  const headers = new Headers(whole.headers)
+  const response = await fetch(request.url)
+  const size = Number(response.headers.get('content-length'))
+  if (response.status !== 200 || !size) return response
+  event.waitUntil(cacheClip(request.url, response.clone()))
+  const headers = new Headers(response.headers)
   headers.set('content-range', `bytes 0-${size - 1}/${size}`)
-  return new Response(whole.body, { status: 206, headers })
+  return new Response(response.body, { status: 206, headers })
 }
 
 /** URLs of the clips and songs that are being cached. Players request more ranges of them in the meantime. */
-const arriving = new Set<string>()
+const pendingClips = new Set<string>()
 
-async function keepClip(address: string, whole: Response | Promise<Response>) {
-  arriving.add(address)
+async function cacheClip(url: string, response: Response | Promise<Response>) {
+  pendingClips.add(url)
   try {
-    await keep(await whole)
+    await cacheResponse(await response)
   } finally {
-    arriving.delete(address)
+    pendingClips.delete(url)
   }
 }
 
-function partOf(whole: Blob, range: string) {
-  const part = rangeOf(range, whole.size)
-  const headers = { 'accept-ranges': 'bytes', 'content-type': whole.type }
-  if (!part) return new Response(whole, { headers })
+function createRangeResponse(file: Blob, range: string) {
+  const part = rangeOf(range, file.size)
+  const headers = { 'accept-ranges': 'bytes', 'content-type': file.type }
+  if (!part) return new Response(file, { headers })
   if (part === 'beyond')
-    return new Response(null, { status: 416, headers: { 'content-range': `bytes */${whole.size}` } })
-  return new Response(whole.slice(part.start, part.end + 1, whole.type), {
+    return new Response(null, { status: 416, headers: { 'content-range': `bytes */${file.size}` } })
+  return new Response(file.slice(part.start, part.end + 1, file.type), {
     status: 206,
-    headers: { ...headers, 'content-range': `bytes ${part.start}-${part.end}/${whole.size}` },
+    headers: { ...headers, 'content-range': `bytes ${part.start}-${part.end}/${file.size}` },
   })
 }
 
-const keptFile = (file: Request | string) => caches.match(file, { ignoreVary: true })
+const findCached = (file: Request | string) => caches.match(file, { ignoreVary: true })
 
 /** Caches a file, unless the disk is full. */
-async function keep(file: Response) {
-  if (file.status !== 200 || !(await hasRoom())) return
-  const seen = await caches.open(SEEN)
-  await seen.put(file.url, file).catch(() => {})
+async function cacheResponse(response: Response) {
+  if (response.status !== 200 || !(await hasDiskSpace())) return
+  const assetCache = await caches.open(ASSET_CACHE)
+  await assetCache.put(response.url, response).catch(() => {})
 }
 
 /**
  * Returns whether more than 1 MB of disk space is left. On a full disk, Firefox caches empty files, and loses the
  * latest changes when it is closed. Chrome always reports free space.
  */
-async function hasRoom() {
+async function hasDiskSpace() {
   const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {}
   return quota - usage > 1_000_000
 }
 
-const REMOTE = addressOf('remote/')
+const REMOTE_URL = urlOf('remote/')
 
 /**
  * Remote pictures are not cached on request: pages keep them in a store of their own, which has a size limit, and look
  * there first.
  */
-const isRemotePicture = (address: string) =>
-  address.startsWith(REMOTE) && /\.(avif|gif|jpe?g|png|webp)$/i.test(address)
+const isRemotePicture = (url: string) =>
+  url.startsWith(REMOTE_URL) && /\.(avif|gif|jpe?g|png|webp)$/i.test(url)
 
 const picturesFolder = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER)
@@ -309,10 +310,10 @@ const picturesFolder = async () =>
  * Reads a picture from the pages' own store when its request fails. If that store is slow, pages request even pictures
  * that are in it.
  */
-async function keptPicture(address: string) {
+async function readPictureCache(url: string) {
   try {
     const folder = await picturesFolder()
-    const file = decodeURI(address.slice(REMOTE.length))
+    const file = decodeURI(url.slice(REMOTE_URL.length))
     const picture = await (await folder.getFileHandle(cacheFileName(file))).getFile()
     return picture.size ? new Response(picture) : Response.error()
   } catch {

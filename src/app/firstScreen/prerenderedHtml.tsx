@@ -1,4 +1,4 @@
 import renderToString from 'preact-render-to-string'
 import { MyApp } from '../MyApp'
 
-export const drawing = renderToString(<MyApp />)
+export const prerenderedHtml = renderToString(<MyApp />)
