@@ -19,15 +19,15 @@ export async function findChromium({ install = false } = {}) {
     'google-chrome',
     'Google Chrome',
   ]
-  const find = () => onPath(names, ['/Applications/Google Chrome.app/Contents/MacOS'])
+  const find = () => findOnPath(names, ['/Applications/Google Chrome.app/Contents/MacOS'])
   return (
     process.env.CHROMIUM ||
     find() ||
-    (await fromPlaywright()) ||
+    (await findPlaywrightChromium()) ||
     (install &&
-      ((fromSystemPackages('Chromium', 'chromium-headless-shell fonts-liberation') && find()) ||
-        (fromSystemPackages('Chromium', 'chromium fonts-liberation') && find()) ||
-        (await fromPlaywright({ download: true }))))
+      ((installSystemPackages('Chromium', 'chromium-headless-shell fonts-liberation') && find()) ||
+        (installSystemPackages('Chromium', 'chromium fonts-liberation') && find()) ||
+        (await findPlaywrightChromium({ download: true }))))
   )
 }
 
@@ -44,8 +44,8 @@ export function findFirefox({ install = false } = {}) {
   const names = ['firefox-esr', 'firefox']
   return (
     process.env.FIREFOX ||
-    onPath(names, ['/Applications/Firefox.app/Contents/MacOS']) ||
-    (install && fromSystemPackages('Firefox', 'firefox-esr libavcodec-extra') && onPath(names))
+    findOnPath(names, ['/Applications/Firefox.app/Contents/MacOS']) ||
+    (install && installSystemPackages('Firefox', 'firefox-esr libavcodec-extra') && findOnPath(names))
   )
 }
 
@@ -54,16 +54,17 @@ export function findFirefox({ install = false } = {}) {
  * Xvfb provides.
  */
 export function findWebKit({ install = false } = {}) {
-  const isThere = () => ['WebKitWebDriver', 'Xvfb'].every((name) => filesOnPath([name]).length)
+  const isInstalled = () => ['WebKitWebDriver', 'Xvfb'].every((name) => filesOnPath([name]).length)
   return (
-    isThere() || (install && fromSystemPackages("Safari's engine", 'webkit2gtk-driver xvfb') && isThere())
+    isInstalled() ||
+    (install && installSystemPackages("Safari's engine", 'webkit2gtk-driver xvfb') && isInstalled())
   )
 }
 
-const onPath = (names, others) => filesOnPath(names, others).find(works)
+const findOnPath = (names, extraFolders) => filesOnPath(names, extraFolders).find(canStart)
 
-function filesOnPath(names, others = []) {
-  const folders = [...(process.env.PATH ?? '').split(delimiter), ...others]
+function filesOnPath(names, extraFolders = []) {
+  const folders = [...(process.env.PATH ?? '').split(delimiter), ...extraFolders]
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).filter(existsSync)
 }
 
@@ -71,38 +72,39 @@ function filesOnPath(names, others = []) {
  * Returns whether a browser starts. On some systems, the file is only a script that prints how to install the browser.
  * On Windows this isn't checked, since `--version` would open a window.
  */
-const works = (file) =>
+const canStart = (file) =>
   process.platform === 'win32' || spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
 
-function fromSystemPackages(browser, packages) {
-  const isKnown = () => spawnSync('apt-get', ['--simulate', 'install', ...packages.split(' ')]).status === 0
+function installSystemPackages(browser, packages) {
+  const areAvailable = () =>
+    spawnSync('apt-get', ['--simulate', 'install', ...packages.split(' ')]).status === 0
   // Don't ask for a password if the packages can't be installed anyway.
-  if ((needsPassword() && !isKnown()) || !aptGet()) return false
+  if ((needsPassword() && !areAvailable()) || !aptGet()) return false
   console.log(`Installing ${browser} from the system's packages ...`)
   return run(`${aptGet()} install --no-install-recommends ${packages}`) === 0
 }
 
 /** Returns the path of the test runner's own Chromium, unless it can't start for lack of system libraries. */
-async function fromPlaywright({ download = false } = {}) {
+async function findPlaywrightChromium({ download = false } = {}) {
   if (download) run('npx --no playwright install chromium')
   const { chromium } = await import('@playwright/test')
   const file = chromium.executablePath()
   if (!existsSync(file)) return undefined
-  if (download && !works(file) && aptGet()) run('npx --no playwright install-deps chromium')
-  return works(file) ? file : undefined
+  if (download && !canStart(file) && aptGet()) run('npx --no playwright install-deps chromium')
+  return canStart(file) ? file : undefined
 }
 
 const isRoot = process.getuid?.() === 0
 const needsPassword = () => !isRoot && spawnSync('sudo', ['-n', 'true']).status !== 0
-let apt
+let aptCommand
 
 /**
  * Returns the command for apt-get, or an empty string if it can't install packages. Asks for a password only once, not
  * for each browser.
  */
 function aptGet() {
-  apt ??= prepareApt()
-  return apt
+  aptCommand ??= prepareApt()
+  return aptCommand
 }
 
 function prepareApt() {

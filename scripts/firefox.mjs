@@ -7,7 +7,7 @@ import { createInterface } from 'node:readline'
 import { WebSocket, WebSocketServer } from 'ws'
 
 const LISTENING = 'WebDriver BiDi listening on '
-const UNKNOWN = 'emulation.setMediaFeaturesOverride'
+const UNSUPPORTED_METHOD = 'emulation.setMediaFeaturesOverride'
 
 const firefox = spawn(process.env.FIREFOX, process.argv.slice(2), {
   stdio: ['ignore', 'inherit', 'pipe'],
@@ -20,21 +20,21 @@ for await (const line of createInterface(firefox.stderr)) {
   if (!line.startsWith(LISTENING)) console.error(line)
   else {
     const server = new WebSocketServer({ host: '127.0.0.1', port: 0 })
-    server.on('connection', (walk) => connect(walk, `${line.slice(LISTENING.length)}/session`))
+    server.on('connection', (client) => connect(client, `${line.slice(LISTENING.length)}/session`))
     server.on('listening', () => console.error(`${LISTENING}ws://127.0.0.1:${server.address().port}`))
   }
 }
 
-function connect(walk, address) {
-  const browser = new WebSocket(address)
-  const open = new Promise((resolve) => browser.on('open', resolve))
-  walk.on('message', async (message) => {
+function connect(client, url) {
+  const browser = new WebSocket(url)
+  const opened = new Promise((resolve) => browser.on('open', resolve))
+  client.on('message', async (message) => {
     const { id, method } = JSON.parse(message)
-    if (method === UNKNOWN) return walk.send(JSON.stringify({ type: 'success', id, result: {} }))
-    await open
+    if (method === UNSUPPORTED_METHOD) return client.send(JSON.stringify({ type: 'success', id, result: {} }))
+    await opened
     browser.send(`${message}`)
   })
-  browser.on('message', (message) => walk.send(`${message}`))
-  browser.on('close', () => walk.close())
-  walk.on('close', () => browser.close())
+  browser.on('message', (message) => client.send(`${message}`))
+  browser.on('close', () => client.close())
+  client.on('close', () => browser.close())
 }

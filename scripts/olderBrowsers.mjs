@@ -4,10 +4,10 @@ import data from '@mdn/browser-compat-data/forLegacyNode'
 import { parseSync } from 'vite'
 
 const manifest = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'))
-const oldest = manifest.browserslist.map((browser) => browser.split(' >= '))
+const oldestBrowsers = manifest.browserslist.map((browser) => browser.split(' >= '))
 
 /** Features that older browsers may lack, each with the reason why the app works without it. */
-const extras = {
+const optionalFeatures = {
   'animation-timeline': 'headers that move as the page scrolls have a plain look, too',
   'animation-range': 'the same',
   'view-timeline': 'the same',
@@ -41,72 +41,76 @@ const interfaces = {
  */
 export function unknownCalls(scripts) {
   const calls = new Set()
-  const safe = new Set(Object.keys(extras))
-  const look = (node, parent) => {
+  const safeNames = new Set(Object.keys(optionalFeatures))
+  const inspect = (node, parent) => {
     const isCalled = parent?.callee === node && !parent.optional
     if (node.type === 'MemberExpression' && !node.computed) {
       const owner = Object.hasOwn(interfaces, node.object.name ?? '') ? node.object.name : ''
       if (isCalled) calls.add(`${owner}.${node.property.name}`)
-      else safe.add(node.property.name)
+      else safeNames.add(node.property.name)
     }
     if (node.type === 'Identifier' && isCalled && parent.type === 'NewExpression')
       calls.add(`new ${node.name}`)
-    if (node.type === 'UnaryExpression' && node.operator === 'typeof') safe.add(node.argument.name)
-    if (node.type === 'Literal') safe.add(node.value)
-    if (/Property$|Definition$/.test(node.type)) safe.add(node.key?.name)
+    if (node.type === 'UnaryExpression' && node.operator === 'typeof') safeNames.add(node.argument.name)
+    if (node.type === 'Literal') safeNames.add(node.value)
+    if (/Property$|Definition$/.test(node.type)) safeNames.add(node.key?.name)
   }
-  for (const script of scripts) visit(parseSync('built.js', script).program, look)
+  for (const script of scripts) visit(parseSync('built.js', script).program, inspect)
   return [...calls]
-    .filter((call) => !safe.has(call.split(/[ .]/)[1]))
-    .flatMap((call) => told(call, entriesOf(call)))
+    .filter((call) => !safeNames.has(call.split(/[ .]/)[1]))
+    .flatMap((call) => reportLines(call, entriesOf(call)))
 }
 
-function visit(node, look, parent) {
-  if (node.type) look(node, parent)
-  for (const part of Object.values(node))
-    if (part && typeof part === 'object') visit(part, look, node.type ? node : parent)
+function visit(node, inspect, parent) {
+  if (node.type) inspect(node, parent)
+  for (const child of Object.values(node))
+    if (child && typeof child === 'object') visit(child, inspect, node.type ? node : parent)
 }
 
 function entriesOf(call) {
   const [owner, member] = call.split(/[ .]/)
   if (owner === 'new') return [interfaces[member]]
   const owners = owner ? [interfaces[owner]] : Object.values(interfaces)
-  return owners.map((one) => one[`${member}_static`] ?? one[member])
+  return owners.map((api) => api[`${member}_static`] ?? api[member])
 }
 
 /** Returns a line for each property, value, function, unit, selector and at-rule that is too new. */
 export function unknownStyles(sheets) {
   const { properties, selectors, types, 'at-rules': rules } = data.css
-  const found = new Map()
+  const features = new Map()
   for (const sheet of sheets) {
-    const plain = sheet.replace(/url\([^)]*\)|"[^"]*"|\/\*.*?\*\//gs, '""')
-    for (const [, name] of plain.matchAll(/@([a-z-]+)/g)) found.set(`@${name}`, rules[name])
-    for (const [, selector] of plain.matchAll(/([^{};]+)\{/g))
-      for (const [part, name] of selector.matchAll(/::?([a-z][a-z-]+)/g)) found.set(part, selectors[name])
-    for (const [, name, value] of plain.matchAll(/(?<=[{;])([a-z][a-z-]*):([^{};]*)(?=[;}])/g)) {
-      found.set(name, properties[name])
-      if (name in extras) continue
+    const css = sheet.replace(/url\([^)]*\)|"[^"]*"|\/\*.*?\*\//gs, '""')
+    for (const [, name] of css.matchAll(/@([a-z-]+)/g)) features.set(`@${name}`, rules[name])
+    for (const [, selector] of css.matchAll(/([^{};]+)\{/g))
+      for (const [part, name] of selector.matchAll(/::?([a-z][a-z-]+)/g)) features.set(part, selectors[name])
+    for (const [, name, value] of css.matchAll(/(?<=[{;])([a-z][a-z-]*):([^{};]*)(?=[;}])/g)) {
+      features.set(name, properties[name])
+      if (name in optionalFeatures) continue
       for (const [word] of value.matchAll(/[a-z][a-z-]+/g))
-        found.set(`${name}: ${word}`, properties[name]?.[word])
+        features.set(`${name}: ${word}`, properties[name]?.[word])
       for (const [call, word] of value.matchAll(/([a-z-]+)\(/g))
-        found.set(`${call})`, types[word] ?? types.color[word])
-      for (const [, unit] of value.matchAll(/\d([a-z]+)/g)) found.set(`1${unit}`, types.length[unit])
+        features.set(`${call})`, types[word] ?? types.color[word])
+      for (const [, unit] of value.matchAll(/\d([a-z]+)/g)) features.set(`1${unit}`, types.length[unit])
     }
   }
-  return [...found].flatMap(([what, entry]) => (what in extras ? [] : told(what, [entry])))
+  return [...features].flatMap(([feature, entry]) =>
+    feature in optionalFeatures ? [] : reportLines(feature, [entry]),
+  )
 }
 
 /** Returns a line that names the browsers without the feature. None if all have it, or if the data don't list it. */
-function told(what, entries) {
+function reportLines(feature, entries) {
   const known = entries.filter((entry) => entry?.__compat)
-  const lacking = oldest.filter(([browser, version]) => !known.some((entry) => isIn(entry, browser, version)))
+  const lacking = oldestBrowsers.filter(
+    ([browser, version]) => !known.some((entry) => isSupported(entry, browser, version)),
+  )
   return known.length && lacking.length
-    ? [`${what} is unknown to ${lacking.map((one) => one.join(' ')).join(', ')}`]
+    ? [`${feature} is unknown to ${lacking.map((browser) => browser.join(' ')).join(', ')}`]
     : []
 }
 
 /** Returns whether a browser has a feature. One that needs a prefix counts, since the build adds prefixes. */
-const isIn = (entry, browser, version) =>
+const isSupported = (entry, browser, version) =>
   [entry.__compat.support[browser] ?? []]
     .flat()
     .some(
@@ -116,9 +120,9 @@ const isIn = (entry, browser, version) =>
 
 if (import.meta.filename === realpathSync(process.argv[1])) {
   const names = readdirSync('dist', { recursive: true })
-  const texts = (ending) =>
+  const readFiles = (ending) =>
     names.filter((name) => name.endsWith(ending)).map((name) => readFileSync(`dist/${name}`, 'utf8'))
-  const missing = [...unknownCalls(texts('.js')), ...unknownStyles(texts('.css'))]
+  const missing = [...unknownCalls(readFiles('.js')), ...unknownStyles(readFiles('.css'))]
   console.log(missing.join('\n') || `All that the app uses is known to ${manifest.browserslist.join(', ')}.`)
   process.exitCode = missing.length ? 1 : 0
 }

@@ -18,7 +18,7 @@ export function run(command) {
 
 /** Installs the npm packages, unless exactly the versions of the lock file are installed already. */
 export function installPackages() {
-  if (packagesAreThere()) return
+  if (arePackagesInstalled()) return
   console.log('Installing the npm packages ...')
   // None of the packages needs its install scripts.
   const status = run(
@@ -27,12 +27,12 @@ export function installPackages() {
   if (status) process.exit(status)
 }
 
-function packagesAreThere() {
+function arePackagesInstalled() {
   try {
     const wanted = packagesIn('package-lock.json')
-    const there = packagesIn('node_modules/.package-lock.json')
+    const installed = packagesIn('node_modules/.package-lock.json')
     return Object.entries(wanted).every(
-      ([place, { version, optional }]) => !place || optional || there[place]?.version === version,
+      ([folder, { version, optional }]) => !folder || optional || installed[folder]?.version === version,
     )
   } catch {
     return false

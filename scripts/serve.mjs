@@ -35,51 +35,51 @@ const types = {
   '.woff': 'font/woff',
   '.woff2': 'font/woff2',
 }
-const packable = /^(text|application\/(json|manifest|wasm)|image\/svg|font\/ttf)/
+const compressible = /^(text|application\/(json|manifest|wasm)|image\/svg|font\/ttf)/
 
 /** The files in this folder never change, since their names contain a content hash. */
-const lasting = /^\/app\//
+const immutable = /^\/app\//
 
 const root = resolve(process.argv[2] ?? fileURLToPath(new URL('../dist', import.meta.url)))
 const firstPort = Number(process.env.PORT || 8080)
 
 const server = createServer((request, response) => {
-  answer(request, response).catch((error) => {
+  respond(request, response).catch((error) => {
     console.error(error)
     if (!response.headersSent) response.writeHead(500)
     response.end()
   })
 })
 
-async function answer(request, response) {
+async function respond(request, response) {
   if (request.method !== 'GET' && request.method !== 'HEAD')
     return response.writeHead(405, { allow: 'GET, HEAD' }).end()
   const path = pathOf(request.url)
-  const file = path && fileAt(path)
+  const file = path && findFile(path)
   if (!file) {
     response.writeHead(404, { 'content-type': 'text/plain; charset=utf-8', 'cache-control': 'no-cache' })
     return response.end('There is no such file here.\n')
   }
 
   const type = types[extname(file.name).toLowerCase()] ?? 'application/octet-stream'
-  const changed = request.headers['if-range'] && request.headers['if-range'] !== `"${file.tag}"`
-  const range = changed ? undefined : rangeOf(request.headers.range, file.size)
-  const packing = !range && packable.test(type) && packingFor(request.headers['accept-encoding'])
-  const etag = packing ? `"${file.tag}-${packing}"` : `"${file.tag}"`
+  const hasChanged = request.headers['if-range'] && request.headers['if-range'] !== `"${file.tag}"`
+  const range = hasChanged ? undefined : rangeOf(request.headers.range, file.size)
+  const encoding = !range && compressible.test(type) && encodingFor(request.headers['accept-encoding'])
+  const etag = encoding ? `"${file.tag}-${encoding}"` : `"${file.tag}"`
   const headers = {
     'content-type': type,
-    'cache-control': lasting.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    'cache-control': immutable.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
     etag,
     'x-content-type-options': 'nosniff',
-    ...(packable.test(type) ? { vary: 'accept-encoding' } : { 'accept-ranges': 'bytes' }),
+    ...(compressible.test(type) ? { vary: 'accept-encoding' } : { 'accept-ranges': 'bytes' }),
   }
   if (request.headers['if-none-match']?.includes(etag)) return response.writeHead(304, headers).end()
   if (range === 'beyond')
     return response.writeHead(416, { ...headers, 'content-range': `bytes */${file.size}` }).end()
 
-  if (packing) {
-    const body = await packed(file, packing)
-    response.writeHead(200, { ...headers, 'content-encoding': packing, 'content-length': body.length })
+  if (encoding) {
+    const body = await compress(file, encoding)
+    response.writeHead(200, { ...headers, 'content-encoding': encoding, 'content-length': body.length })
     return response.end(request.method === 'HEAD' ? undefined : body)
   }
   const { start, end } = range ?? { start: 0, end: file.size - 1 }
@@ -105,36 +105,38 @@ function pathOf(url) {
   }
 }
 
-function fileAt(path) {
+function findFile(path) {
   const name = join(root, path.endsWith('/') ? `${path}index.html` : path)
   if (!name.startsWith(root + sep)) return undefined
-  const found = statSync(name, { throwIfNoEntry: false })
-  if (!found?.isFile()) return undefined
+  const stats = statSync(name, { throwIfNoEntry: false })
+  if (!stats?.isFile()) return undefined
   return {
     name,
-    size: found.size,
-    tag: `${found.size.toString(36)}-${Math.round(found.mtimeMs).toString(36)}`,
+    size: stats.size,
+    tag: `${stats.size.toString(36)}-${Math.round(stats.mtimeMs).toString(36)}`,
   }
 }
 
-function packingFor(accepted = '') {
-  return ['br', 'gzip'].find((packing) => new RegExp(`\\b${packing}\\b(?!;q=0(\\.0*)?(,|$))`).test(accepted))
+function encodingFor(accepted = '') {
+  return ['br', 'gzip'].find((encoding) =>
+    new RegExp(`\\b${encoding}\\b(?!;q=0(\\.0*)?(,|$))`).test(accepted),
+  )
 }
 
-const ready = new Map()
+const compressed = new Map()
 
 /** Returns the compressed file. It is compressed only once, then cached until it changes. */
-function packed(file, packing) {
-  const key = `${packing} ${file.name}`
-  if (ready.get(key)?.tag !== file.tag) {
+function compress(file, encoding) {
+  const key = `${encoding} ${file.name}`
+  if (compressed.get(key)?.tag !== file.tag) {
     const body = readFile(file.name).then((content) =>
-      packing === 'br'
+      encoding === 'br'
         ? promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } })
         : promisify(gzip)(content, { level: 9 }),
     )
-    ready.set(key, { tag: file.tag, body })
+    compressed.set(key, { tag: file.tag, body })
   }
-  return ready.get(key).body
+  return compressed.get(key).body
 }
 
 let port = firstPort
@@ -146,8 +148,8 @@ server.on('error', (error) => {
 server.on('listening', () => {
   const { port } = server.address()
   console.log(`The app is served at http://localhost:${port}/`)
-  const here = Object.values(networkInterfaces()).flat()
-  const phone = here.find((network) => network.family === 'IPv4' && !network.internal)
+  const networks = Object.values(networkInterfaces()).flat()
+  const phone = networks.find((network) => network.family === 'IPv4' && !network.internal)
   if (phone) console.log(`A phone in the same network finds it at http://${phone.address}:${port}/`)
 })
 server.listen(port)

@@ -14,21 +14,22 @@ const sources = [
 ]
 
 installPackages()
-if (newest(sources) > changedAt('dist/index.html')) {
+if (lastChange(sources) > changedAt('dist/index.html')) {
   console.log('Building the app ...')
   const status = run('npm run --silent build -- --logLevel warn')
   if (status) process.exit(status)
 }
 await import('./serve.mjs')
 
-function newest(paths) {
+function lastChange(paths) {
   let time = 0
   for (const path of paths) {
-    const found = statSync(path, { throwIfNoEntry: false })
-    if (!found) continue
+    const stats = statSync(path, { throwIfNoEntry: false })
+    if (!stats) continue
     // A folder's modification time also changes when a file in it is deleted.
-    time = Math.max(time, found.mtimeMs)
-    if (found.isDirectory()) time = Math.max(time, newest(readdirSync(path).map((name) => join(path, name))))
+    time = Math.max(time, stats.mtimeMs)
+    if (stats.isDirectory())
+      time = Math.max(time, lastChange(readdirSync(path).map((name) => join(path, name))))
   }
   return time
 }

@@ -3,42 +3,45 @@ import { readFileSync, rmSync } from 'node:fs'
 import { findChromium, findFirefox, findWebKit, missing } from './browsers.mjs'
 import { installPackages, run } from './packages.mjs'
 
-const UNITS = 'test-results/units.json'
-const WALKS = 'test-results/walks.json'
+const UNIT_REPORT = 'test-results/units.json'
+const WALK_REPORT = 'test-results/walks.json'
 
 installPackages()
 if (!(await findChromium({ install: true }))) giveUp(missing)
-const lacking = [
+const missingBrowsers = [
   !findFirefox({ install: true }) && 'Firefox',
   !findWebKit({ install: true }) && "Safari's engine",
 ].filter(Boolean)
-const leftOut = lacking.length && `Walks left out: ${lacking.join(' and ')} can't be had or driven here.`
+const skippedNotice =
+  missingBrowsers.length && `Walks left out: ${missingBrowsers.join(' and ')} can't be had or driven here.`
 // In CI, nobody would notice this message at the end of the output, so a missing browser is a failure.
-if (leftOut && process.env.CI) giveUp(`${leftOut} With CI set, that is a failure.`)
+if (skippedNotice && process.env.CI) giveUp(`${skippedNotice} With CI set, that is a failure.`)
 rmSync('test-results', { recursive: true, force: true })
 
-const tests = { passed: 0, failed: 0, skipped: 0 }
+const totals = { passed: 0, failed: 0, skipped: 0 }
 
 step('Types', 'npm run --silent types')
 step('Lint', 'npx --no biome check .')
-const reports = `--reporter=default --reporter=json --outputFile.json=${UNITS}`
+const reports = `--reporter=default --reporter=json --outputFile.json=${UNIT_REPORT}`
 step('Unit tests', `npx --no vitest run ${reports}`, () => {
-  const { testResults, ...report } = read(UNITS)
+  const { testResults, ...report } = readReport(UNIT_REPORT)
   // A test file that failed before its first test counts as one failure.
-  const unstarted = testResults.filter((file) => file.status === 'failed' && !file.assertionResults.length)
-  count(
+  const failedToStart = testResults.filter(
+    (file) => file.status === 'failed' && !file.assertionResults.length,
+  )
+  addToTotals(
     report.numPassedTests,
-    report.numFailedTests + unstarted.length,
+    report.numFailedTests + failedToStart.length,
     report.numPendingTests + report.numTodoTests,
   )
 })
 step('Build', 'npm run --silent build')
 step('Older browsers', 'node scripts/olderBrowsers.mjs')
 step('Walks in real browsers', 'npx --no playwright test', () => {
-  const { stats, errors } = read(WALKS)
-  count(stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped)
+  const { stats, errors } = readReport(WALK_REPORT)
+  addToTotals(stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped)
 })
-tell()
+printTotals()
 
 /** Runs a step. The first one that fails ends the run. */
 function step(title, command, countTests) {
@@ -47,22 +50,22 @@ function step(title, command, countTests) {
   countTests?.()
   if (!status) return
   console.log(`\n=== ${title}: failed`)
-  tell()
+  printTotals()
   process.exit(status)
 }
 
-function count(passed, failed, skipped) {
-  tests.passed += passed
-  tests.failed += failed
-  tests.skipped += skipped
+function addToTotals(passed, failed, skipped) {
+  totals.passed += passed
+  totals.failed += failed
+  totals.skipped += skipped
 }
 
 /** Reads a report. It is missing if the test runner crashed before its first test. */
-function read(report) {
+function readReport(file) {
   try {
-    return JSON.parse(readFileSync(report, 'utf8'))
+    return JSON.parse(readFileSync(file, 'utf8'))
   } catch {
-    giveUp(`${report} is missing: no test of this step counts.`)
+    giveUp(`${file} is missing: no test of this step counts.`)
   }
 }
 
@@ -71,8 +74,8 @@ function giveUp(reason) {
   process.exit(1)
 }
 
-function tell() {
-  if (leftOut) console.log(`\n${leftOut}`)
-  const skipped = tests.skipped ? `, ${tests.skipped} skipped` : ''
-  console.log(`\n${tests.passed} passed, ${tests.failed} failed${skipped}`)
+function printTotals() {
+  if (skippedNotice) console.log(`\n${skippedNotice}`)
+  const skipped = totals.skipped ? `, ${totals.skipped} skipped` : ''
+  console.log(`\n${totals.passed} passed, ${totals.failed} failed${skipped}`)
 }
