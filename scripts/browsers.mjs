@@ -36,8 +36,9 @@ export const missing = `No Chromium was found that starts. \`npm test\` installs
 If it was downloaded and lacks libraries, \`npx playwright install-deps chromium\` installs them.`
 
 /**
- * Returns the path of Firefox, found or installed in the same way. To play clips, it needs a second package. Windows is
- * left out, since it can't start `firefox.mjs`.
+ * Returns the path of Firefox: the one in the environment variable FIREFOX, else one on PATH, else a newly installed
+ * one if `install` is set. Firefox needs a second package to play video clips. Returns `undefined` on Windows, which
+ * can't run `firefox.mjs` as a program.
  */
 export function findFirefox({ install = false } = {}) {
   if (process.platform === 'win32') return undefined
@@ -50,8 +51,8 @@ export function findFirefox({ install = false } = {}) {
 }
 
 /**
- * Returns whether WebKit, Safari's engine, can be tested. Outside Safari, only Linux has it. It needs a display, which
- * Xvfb provides.
+ * Returns whether tests can run in WebKit, Safari's engine. It is available as a system package only on Linux, and
+ * needs a display, which Xvfb provides.
  */
 export function findWebKit({ install = false } = {}) {
   const isInstalled = () => ['WebKitWebDriver', 'Xvfb'].every((name) => filesOnPath([name]).length)

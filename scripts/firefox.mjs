@@ -1,7 +1,7 @@
 #!/usr/bin/env node
-// Starts Firefox for the end-to-end tests, behind a proxy. Playwright sets the colour scheme of each window by a
-// command that Firefox doesn't support yet, and gives up when it fails. The proxy reports success for this command and
-// forwards everything else.
+// Starts Firefox for the end-to-end tests, behind a proxy. Playwright sets the colour scheme of each window with a
+// command that Firefox doesn't support yet, and stops if the command fails. The proxy reports success for this command
+// and forwards everything else.
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
 import { WebSocket, WebSocketServer } from 'ws'

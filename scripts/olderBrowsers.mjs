@@ -1,4 +1,5 @@
-// Checks the built app against the oldest browsers that package.json lists, and prints the features that they lack.
+// Checks the built app against the oldest browsers that package.json lists, and prints all features that the app uses
+// but one of these browsers lacks.
 import { readdirSync, readFileSync, realpathSync } from 'node:fs'
 import data from '@mdn/browser-compat-data/forLegacyNode'
 import { parseSync } from 'vite'
@@ -35,9 +36,10 @@ const interfaces = {
 }
 
 /**
- * Returns a line for each call that is too new: 'URL.canParse', 'new VideoFrame', or '.checkVisibility' for a method of
- * an unknown object. Such a method is only reported if no interface of an old browser has a method of this name. Names
- * that the app defines itself, or checks before it calls them, are left out.
+ * Returns a line for each function, constructor and method that is called but missing in one of the oldest browsers:
+ * 'URL.canParse', 'new VideoFrame', or '.checkVisibility' for a method of an unknown object. Such a method is only
+ * reported if none of the browser's interfaces has a method of this name. Names that the app defines itself, or checks
+ * before it calls them, are left out.
  */
 export function unknownCalls(scripts) {
   const calls = new Set()
@@ -74,7 +76,7 @@ function entriesOf(call) {
   return owners.map((api) => api[`${member}_static`] ?? api[member])
 }
 
-/** Returns a line for each property, value, function, unit, selector and at-rule that is too new. */
+/** Returns a line for each CSS property, value, function, unit, selector and at-rule that one of the browsers lacks. */
 export function unknownStyles(sheets) {
   const { properties, selectors, types, 'at-rules': rules } = data.css
   const features = new Map()
@@ -98,7 +100,7 @@ export function unknownStyles(sheets) {
   )
 }
 
-/** Returns a line that names the browsers without the feature. None if all have it, or if the data don't list it. */
+/** Returns a line with the browsers that lack a feature, or no line if all have it or the data don't list it. */
 function reportLines(feature, entries) {
   const known = entries.filter((entry) => entry?.__compat)
   const lacking = oldestBrowsers.filter(
@@ -109,7 +111,7 @@ function reportLines(feature, entries) {
     : []
 }
 
-/** Returns whether a browser has a feature. One that needs a prefix counts, since the build adds prefixes. */
+/** Returns whether a browser supports a feature. A vendor prefix is no obstacle, since the build adds prefixes. */
 const isSupported = (entry, browser, version) =>
   [entry.__compat.support[browser] ?? []]
     .flat()

@@ -43,7 +43,7 @@ step('Walks in real browsers', 'npx --no playwright test', () => {
 })
 printTotals()
 
-/** Runs a step. The first one that fails ends the run. */
+/** Runs a step. If it fails, exits without running the next ones. */
 function step(title, command, countTests) {
   console.log(`\n=== ${title}\n`)
   const status = run(command)
