@@ -52,8 +52,8 @@ const hashesOf = (html: string, pattern: RegExp) =>
     .join('')
 
 /**
- * Returns the other servers that the build is configured for. A map's style refers to more servers, so with one every
- * `https:` URL is allowed.
+ * Returns the sources to allow besides the app's own server: the server of the remote pictures, if they are on another
+ * one, or all `https:` URLs if a map style is configured, since the style refers to further servers.
  */
 function readExternalSources({
   VITE_REMOTE_ADDRESS: remote = '',

@@ -25,7 +25,7 @@ test.each(Object.keys(demos))('%s: folder, skin and pictures have the same name'
   )
 })
 
-/** Looks for the demo's route, since a test copied from another demo passes without opening its own. */
+/** Searches each test for the demo's route: a test copied from another demo would pass, but open the wrong demo. */
 test('every card of the catalogue has an end-to-end test that opens its demo', () => {
   const untested = cards.filter(({ route }) => !textOf(nameOf(route), /\.walk\.ts$/).includes(`'${route}'`))
   expect(untested.map(({ route }) => route)).toEqual([])

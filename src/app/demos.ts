@@ -68,7 +68,8 @@ export const pictureFolders: Record<string, string> = {
 }
 
 /**
- * Demos that link to a page of another demo, with the name of that demo. Its pictures are cached for offline use, too.
+ * Demos that link to a page of another demo, with the other demo's name. When the first one is cached for offline use,
+ * the other demo's pictures are cached, too.
  */
 export const linkedPictures: Record<string, string> = {
   '/fullApps/meditationApp': 'loomstead',

@@ -10,7 +10,7 @@ import { nameOf } from './nameOf'
 
 export const HOME = '/'
 
-/** Time in ms that a page waits for its demo's code before it slides in without it. */
+/** Maximum time in ms that a page waits for its demo's code. After that, it slides in with a spinner. */
 const MAX_CODE_DELAY_MS = 400
 
 /** Returns the route that a name opens: the catalogue or a demo. An unknown name opens an empty page. */

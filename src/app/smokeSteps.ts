@@ -1,7 +1,7 @@
 /**
- * The way into each app for the end-to-end tests in Firefox and WebKit: the buttons to tap, starting on the app's first
- * page, and the text that has to appear after them. Of an app that isn't listed here, only the first page is tested. On
- * Linux, WebKit can freeze on a page with a video clip, so the ways avoid such pages.
+ * The steps that the end-to-end tests in Firefox and WebKit take in each app: the buttons to tap, starting on the app's
+ * first page, and the text that has to appear afterwards. Of an app that isn't listed here, only the first page is
+ * tested. On Linux, WebKit can freeze on a page with a video clip, so the steps avoid such pages.
  */
 export const smokeSteps: Readonly<Record<string, { taps: readonly string[]; sees: string }>> = {
   'NFT App': { taps: ['Sign in', 'Sign in'], sees: 'Secure Your NFT!' },

@@ -26,8 +26,8 @@ export function firstScreen(plugins: Plugin[]): Plugin {
 }
 
 /**
- * Removes the prerendered catalogue if the URL names another page, and from the desktop page around the drawn phone.
- * Otherwise marks the button that is tapped first: `main.tsx` clicks it once the catalogue is hydrated.
+ * Removes the prerendered catalogue if the URL names another page, or if this is the desktop page, which shows a drawn
+ * phone instead. Otherwise marks the first button that is tapped: `main.tsx` clicks it once the catalogue is hydrated.
  */
 const inlineScript = `
       if (location.hash.length > 1 || (matchMedia('${DESKTOP}').matches && window.name !== 'stage')) app.replaceChildren()

@@ -7,8 +7,8 @@ test('the built app contains the licences of all third-party work', async ({ req
     'Material Icons',
     'flag-icons',
     'preact',
-    '@sqlite.org/sqlite-wasm', // used only in a worker
-    'earcut', // built into the map's package
+    '@sqlite.org/sqlite-wasm', // easily missed, since only a worker uses it
+    'earcut', // easily missed, since it is built into the map's package
   ]
   expect(notices.filter((notice) => !licenses.includes(notice))).toEqual([])
 })

@@ -4,17 +4,20 @@ import { topPage } from '@/toolkit/pages/focus'
 import { nameOf } from '../nameOf'
 
 /**
- * Delay in ms before anything is cached for offline use, long enough for the catalogue's first cards to slide in. The
- * cards further down and the prefetched demos take about as long again.
+ * Delay in ms before anything is cached for offline use, long enough for the catalogue's first cards to slide in.
+ * Waiting for the cards further down and for the prefetched demos, too, would take about twice as long.
  */
 const CACHE_DELAY_MS = 3000
 
 /** Resolves `CACHE_DELAY_MS` after the page has loaded. Never resolves in development, where nothing is cached. */
 let pageSettled = new Promise<unknown>(() => {})
 
-/** Whether a demo is open over the catalogue. The URL says so, too, but sometimes a moment later. */
+/** Whether a demo is open over the catalogue. Not read from the URL, which sometimes changes a moment later. */
 let isDemoOpen = location.hash !== ''
-/** The server's release that this page was already reloaded for. Reloading again would not load missing code. */
+/**
+ * The release for which this page was already reloaded, identified by the URL of its entry script. Reloading again for
+ * the same release would not load the missing code.
+ */
 let triedRelease: string | undefined
 
 /** Caches the app, so that it also opens offline. */
@@ -60,7 +63,8 @@ export function cacheDemo(route: string) {
 
 /**
  * Reloads the page if it needs code that could not be loaded. A new release may have removed the file from the server.
- * And Firefox never requests a module again that has failed once, even when the connection is back.
+ * If the connection was lost, Firefox doesn't request the module again without a reload, even when the connection is
+ * back.
  */
 async function reloadForMissingCode() {
   // By the next frame, a page that needs the code is marked with `data-misses-code`. Code that was only being
@@ -73,10 +77,10 @@ async function reloadForMissingCode() {
   const response = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
   const [, release] = (response?.ok && (await response.text()).match(/<script[^>]* src="(.+?)"/)) || []
   if (!release || release === triedRelease) return
-  // An open demo can do without optional code, unless its release is outdated: then no further code will load.
+  // An open demo can do without optional code. But if the page's release is outdated, no further code will load.
   const isOutdated = release !== document.querySelector('script[src]')?.getAttribute('src')
   if (!isCodeMissing() && !(isOutdated && isDemoOpen)) return
-  // The user has moved on to another page in the meantime, and a reload would lose what they do there.
+  // Don't reload if the user has moved on to another page in the meantime: they would lose what they are doing there.
   if (page !== topPage()) return
   if (isDemoOpen && !location.hash) {
     // A pending `history.go()` to the demo's entry would cancel the reload, so wait for it.

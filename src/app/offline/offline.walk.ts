@@ -39,7 +39,8 @@ class Site {
 
   /**
    * Publishes the same app with another title, song and picture, and returns the old name of the entry script. All
-   * scripts are renamed, not only that one: a cached script that still imported it would start the app a second time.
+   * scripts are renamed, not only the entry script: a cached script that still imported the old entry script would
+   * start the app a second time.
    */
   release(title: string) {
     const scripts = readdirSync(join(this.folder, 'app')).filter((file) => file.endsWith('.js'))
@@ -96,7 +97,10 @@ async function visit(page: Page, url: string, { fastTimers = true } = {}) {
   await expect.poll(() => page.evaluate(() => !!navigator.serviceWorker.controller)).toBe(true)
 }
 
-/** Makes timers run 20 times as fast. (The fake clock of other tests would also hide which files have been loaded.) */
+/**
+ * Makes timers run 20 times as fast. The fake clock of other tests can't be used here: it also replaces `performance`,
+ * from which the app reads which files have been loaded.
+ */
 function speedUpTimers() {
   const originalSetTimeout = setTimeout
   const fastSetTimeout = (step: () => void, ms = 0) => originalSetTimeout(step, ms / 20)
@@ -185,7 +189,7 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
 
   const needed = [
     'assets/images/games.svg', // an icon that only the last tab shows
-    'assets/images/fullApps/newsapp/appLogo.svg', // the last card appears while the worker activates
+    'assets/images/fullApps/newsapp/appLogo.svg', // the logo on the last card, which appears while the worker activates
     'assets/images/emoji/waving-hand.webp', // belongs to no demo
   ]
   for (const file of needed) expect(await isCached(page, file), file).toBe(true)
@@ -198,7 +202,7 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
   expect(await fetchRange(page, 'remote-song.ogg', 'bytes=-30')).toEqual([206, 'bytes 170-199/200', 30, 170])
   expect(await fetchRange(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
 
-  // An empty page, as Firefox caches it on a full disk.
+  // Cache an empty page, as Firefox does on a full disk.
   await page.evaluate(async () =>
     (await caches.open('app')).put('./', new Response('', await caches.match('./'))),
   )
@@ -342,11 +346,11 @@ test('a page with missing code reloads and reopens the demo, once for each relea
     await (await response).finished()
   }
   const nextFrame = () => page.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)))
+  const demo = page.locator('.page').nth(1).getByRole('main')
   /**
    * Marks the demo as a page whose code could not be loaded. Waits for the demo first, since rendering it would remove
    * the mark.
    */
-  const demo = page.locator('.page').nth(1).getByRole('main')
   const markMissingCode = () => demo.evaluate((main) => main.setAttribute('data-misses-code', ''))
 
   const expectReload = async (title: string) => {

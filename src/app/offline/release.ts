@@ -36,7 +36,7 @@ export function offline(): Plugin {
   }
 }
 
-/** Matches static pages, and pictures of no single demo: the catalogue's, and those that several demos show. */
+/** Matches static pages, and pictures that belong to no single demo: the catalogue's, and those of several demos. */
 const SHARED_FILE = /^(pages|assets\/(images|images\/emoji|lottieAnimations))\/[^/]+$/
 
 function releaseIn(folder: string, { build: { assetsDir }, env }: ResolvedConfig) {

@@ -9,7 +9,7 @@ const PHONE = { width: 440, height: 943 }
 
 /** The drawn phone with the app on its screen, as large as the window allows, and a back button beside it. */
 export function Phone({ iframe }: { iframe: RefObject<HTMLIFrameElement | null> }) {
-  // Read only once, since the window's URL follows the app from now on.
+  // Read only once, since the window's URL is later updated whenever the app's URL changes.
   const initialUrl = useMemo(() => location.href, [])
   const scale = useSignal(fittingScale())
   const statusBar = useSignal<StatusBarProps>({ icons: 'dark', hidden: false })
@@ -48,8 +48,8 @@ export function Phone({ iframe }: { iframe: RefObject<HTMLIFrameElement | null> 
 }
 
 /**
- * Returns the scale at which the phone fits the window. The space above and below it shrinks faster than the window, so
- * that the browser's zoom also enlarges the text on the phone.
+ * Returns the scale at which the phone fits the window. When the user zooms in, the window has fewer CSS pixels. The
+ * space above and below the phone then shrinks more than the phone, so that the text on the phone still gets larger.
  */
 const fittingScale = () =>
   Math.min(1, (innerHeight * 0.88 + 40) / PHONE.height, (innerWidth * 0.5) / PHONE.width)

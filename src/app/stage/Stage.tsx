@@ -11,7 +11,7 @@ export function Stage() {
   const iframe = useRef<HTMLIFrameElement>(null)
   const route = useSignal('')
 
-  // `useEffect` could run after the app's first message.
+  // Not `useEffect`, which could run after the app has sent its first message.
   useLayoutEffect(() => {
     const appWindow = iframe.current?.contentWindow
     if (!appWindow) return
@@ -20,9 +20,10 @@ export function Stage() {
       route.value = routeNameInUrl(appWindow.location)
       nameTab(titleOf(route.value))
     }
-    /** Whether the app has started: from then on, its `replaceState` is wrapped. */
+    /** Whether the app has started. When it starts, its `replaceState` is wrapped below. */
     const hasAppStarted = () => Object.hasOwn(appWindow.history, 'replaceState')
-    // The app sends a message about its status bar as soon as it starts. Its `load` event would wait for the pictures.
+    // The app sends a message about its status bar as soon as it starts. Its `load` event fires only after all pictures
+    // have loaded.
     addEventListener('message', ({ source }) => {
       if (source !== appWindow || hasAppStarted()) return
       syncWithApp()
@@ -36,9 +37,9 @@ export function Stage() {
     })
     let typedHash = ''
     addEventListener('popstate', ({ state }) => {
-      // Only a URL typed by the user has no state. It is opened in the phone instead of the window, so that back closes
-      // one page, not first the window's history entry and then the phone's. If the app has not started yet, it just
-      // starts at that URL.
+      // Only the history entry of a URL typed by the user has no state. The window goes back from this entry, and the
+      // phone opens the URL instead. With an entry in both, the user would have to go back twice to close the page. If
+      // the app has not started yet, it just starts at that URL.
       const isTyped = !state
       if (isTyped && !hasAppStarted()) appWindow.location.replace(location.href)
       else if (isTyped) {
@@ -52,7 +53,7 @@ export function Stage() {
   }, [])
 
   return (
-    // A click beside the phone doesn't take the focus from the app, which handles the keys.
+    // Keep the focus in the app, which handles the keys, when the user clicks beside the phone.
     <main class="stage" onMouseDown={(event) => event.preventDefault()}>
       <img class="logo" src="assets/images/quillon_logo.svg" alt="UI Kit" />
       <Introduction title={titleOf(route.value) ?? 'UI Kit Showcase'} />

@@ -84,7 +84,8 @@ test.describe('on a desktop', () => {
     if (!from) throw new Error('no card to drag')
     await page.mouse.move(from.x + 100, from.y + 50)
     await page.mouse.down()
-    // A mouse button released over the browser's own menu fires no event: the next move just reports no button.
+    // A mouse button released over the browser's own menu fires no event. Only the next mouse move shows that no button
+    // is pressed any more.
     const cdp = await page.context().newCDPSession(page)
     const released = { x: from.x + 100, y: from.y - 50, buttons: 0 }
     await cdp.send('Input.dispatchMouseEvent', { type: 'mouseMoved', ...released })
@@ -133,7 +134,7 @@ test.describe('on a desktop', () => {
     const { phone } = await openStage(page)
     const bar = page.locator('.status-bar')
     const logo = phone.locator('img[src*=quillon_logo]').first()
-    // The header slides in from the top, and the phone from the bottom.
+    // Poll, since the header first slides in from the top, and the phone from the bottom.
     await expect
       .poll(async () => {
         const [barBox, logoBox] = [await bar.boundingBox(), await logo.boundingBox()]

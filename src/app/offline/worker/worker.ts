@@ -10,8 +10,8 @@ declare const RELEASE: {
   /** The app's code: scripts, style sheets, fonts and one flag. All file names contain a content hash. */
   files: string[]
   /**
-   * Static pages, pictures of no single demo, and the logos on the catalogue's cards. Cached on installation, whether
-   * the first visit requests them or not.
+   * Static pages, pictures that belong to no single demo, and the logos on the catalogue's cards. Cached during
+   * installation, even if the first visit doesn't request them.
    */
   catalogue: string[]
   /** All files except the page and `files`, with a digest of each: pictures, clips, songs, static pages. */
@@ -24,7 +24,7 @@ const release = RELEASE
  * release that is cached completely.
  */
 const APP_CACHE = 'app'
-/** Cache of all other files: those that were requested so far, and those cached ahead. */
+/** Cache of all other files: those that were requested so far, and those that were precached. */
 const ASSET_CACHE = 'seen'
 
 const urlOf = (file: string) => new URL(file, self.registration.scope).href
@@ -40,13 +40,13 @@ async function installRelease() {
   const appCache = await fetchMissing(APP_CACHE, release.files)
   await fetchMissing(ASSET_CACHE, release.catalogue)
   if (!(await hasDiskSpace())) throw new Error('The device has no room for this release')
-  // Reserve disk space for the page with a placeholder. Otherwise the changed pictures could use up the rest, since
-  // Chrome doesn't report how much is left.
+  // Reserve disk space for the page with a placeholder. Otherwise the pictures updated below could use up the remaining
+  // space, since Chrome doesn't report how much is left.
   const placeholder = urlOf('room')
   await appCache.delete(placeholder) // An interrupted update may have left its placeholder.
   await appCache.put(placeholder, new Response(release.page))
   await updateAssets()
-  // Fails if the browser doesn't support the pages' picture store, or if no picture has been stored yet.
+  // Fails if the browser doesn't support the pages' own picture cache, or if no picture has been cached there yet.
   await dropOldPictures().catch(() => {})
   const newPage = await createPageResponse()
   // An earlier release may be activating right now, which can delete files cached above. Wait until it has finished,
@@ -87,7 +87,7 @@ async function repairCachedCode() {
   const appCache = await caches.open(APP_CACHE)
   const isHtml = async (url: string) =>
     (await findCached(url))?.headers.get('content-type')?.startsWith('text/html')
-  // Only these two types: some servers also send fonts and other files of unknown type as `text/html`.
+  // Check only scripts and style sheets: some servers send fonts and other files of unknown type as `text/html`, too.
   for (const url of release.files.filter((file) => /\.(css|js)$/.test(file)).map(urlOf)) {
     if (!(await isHtml(url))) continue
     await appCache.add(new Request(url, { cache: 'reload' }))
@@ -99,7 +99,7 @@ async function repairCachedCode() {
 async function updateAssets() {
   const assetCache = await caches.open(ASSET_CACHE)
   const digests = new Map(Object.entries(release.others).map(([file, digest]) => [urlOf(file), digest]))
-  // One at a time: a parallel update could take the disk space that an old file needs to be put back.
+  // Update one file at a time: a parallel update could use up the space that `replace` needs to restore an old file.
   for (const { url } of await assetCache.keys()) {
     const cached = await findCached(url)
     const digest = digests.get(url)
@@ -109,15 +109,16 @@ async function updateAssets() {
     const response = await fetch(url, { cache: 'no-store', headers: etag ? { 'if-none-match': etag } : {} })
     if (response.status === 404) await assetCache.delete(url)
     if (!response.ok) continue
-    // A lost connection throws here, which ends the installation. If `replace` fails after that, the disk is full.
+    // Download the whole file first: if the connection is lost, this throws and the installation fails. If `replace`
+    // fails after that, the disk is full.
     await response.clone().blob()
     await replace(assetCache, url, response).catch(() => {})
   }
 }
 
 /**
- * Replaces a cached file. If the new one doesn't fit on the disk, Chrome also deletes the old one. The old file is then
- * put back, since its space is still free, and the error is thrown.
+ * Replaces a cached file. If the new file doesn't fit on the disk, Chrome deletes the old one, too. Its space is then
+ * free, so the old file is restored before the error is thrown.
  */
 async function replace(cache: Cache, url: string, file: Response) {
   const old = await cache.match(url, { ignoreVary: true })
@@ -129,8 +130,8 @@ async function replace(cache: Cache, url: string, file: Response) {
 }
 
 /**
- * Deletes changed pictures from the pages' own store, since pages look there first and would go on showing the old
- * versions. Each is deleted once its new version is cached.
+ * Deletes outdated pictures from the pages' own picture cache, since pages look there first and would go on showing the
+ * old versions. Each picture is deleted once this worker has cached the new version.
  */
 async function dropOldPictures() {
   const folder = await picturesFolder()
@@ -146,7 +147,7 @@ async function dropOldPictures() {
   }
 }
 
-/** Returns the content of a file. One that can't be read any more counts as empty. */
+/** Returns the content of a file, or an empty buffer if there is no file or it can't be read any more. */
 const contentOf = async (file?: Response | Blob) =>
   (await file?.arrayBuffer().catch(() => undefined)) ?? new ArrayBuffer()
 
@@ -173,8 +174,8 @@ async function takeOver() {
 }
 
 /**
- * Caches what a page asks for: the pictures of the open demo (`opened` is their folder), and on the very first visit
- * all files that the page had loaded before this worker could intercept its requests (`loaded`).
+ * Caches the files named in a page's message: the pictures of the open demo (`opened` is their folder), and on the very
+ * first visit all files that the page had loaded before this worker could intercept its requests (`loaded`).
  */
 self.addEventListener('message', (event) => {
   const { loaded = [], opened: pictureFolder }: { loaded?: string[]; opened?: string } = event.data
@@ -191,7 +192,7 @@ async function precacheAll(urls: string[]) {
   await Promise.all([cacheNext(), cacheNext(), cacheNext()])
 }
 
-/** Caches a file that no page is waiting for. */
+/** Fetches and caches a file with low priority, since no page is waiting for it. */
 async function precache(url: string, cache: RequestCache = 'default') {
   if ((await findCached(url)) || !(await hasDiskSpace())) return
   const response = await fetch(url, { priority: 'low', cache }).catch(() => undefined)
@@ -231,9 +232,9 @@ async function cacheFirst(event: ExtendableEvent, request: Request) {
 }
 
 /**
- * Returns a byte range of a clip or song, as media players request it. Only whole files are cached. The server's
- * responses are rebuilt here, too: a player that gets some ranges from this worker and others directly from the server
- * takes them for two different files, and stops.
+ * Returns a byte range of a clip or song, as media players request it. Only whole files are cached. Ranges from the
+ * server are copied to new responses: a player that receives some ranges from this worker and others directly from the
+ * server takes them for two different files, and stops.
  */
 async function cacheFirstRange(event: FetchEvent, request: Request, range: string) {
   const cached = await findCached(request.url)
@@ -252,7 +253,7 @@ async function cacheFirstRange(event: FetchEvent, request: Request, range: strin
   return new Response(response.body, { status: 206, headers })
 }
 
-/** URLs of the clips and songs that are being cached. Players request more ranges of them in the meantime. */
+/** URLs of clips and songs that are being cached, so that further range requests don't start a second download. */
 const pendingClips = new Set<string>()
 
 async function cacheClip(url: string, response: Response | Promise<Response>) {
@@ -287,7 +288,7 @@ async function cacheResponse(response: Response) {
 
 /**
  * Returns whether more than 1 MB of disk space is left. On a full disk, Firefox caches empty files, and loses the
- * latest changes when it is closed. Chrome always reports free space.
+ * latest changes when it is closed. Chrome reports free space even on a full disk, but caching a file then fails.
  */
 async function hasDiskSpace() {
   const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {}
@@ -297,8 +298,8 @@ async function hasDiskSpace() {
 const REMOTE_URL = urlOf('remote/')
 
 /**
- * Remote pictures are not cached on request: pages keep them in a store of their own, which has a size limit, and look
- * there first.
+ * Remote pictures are not cached when they are requested: pages save them in a picture cache of their own, which has a
+ * size limit, and look there first.
  */
 const isRemotePicture = (url: string) =>
   url.startsWith(REMOTE_URL) && /\.(avif|gif|jpe?g|png|webp)$/i.test(url)
@@ -307,8 +308,8 @@ const picturesFolder = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER)
 
 /**
- * Reads a picture from the pages' own store when its request fails. If that store is slow, pages request even pictures
- * that are in it.
+ * Reads a picture from the pages' own picture cache when its request fails. If reading that cache takes too long, pages
+ * also request pictures that are in it.
  */
 async function readPictureCache(url: string) {
   try {
