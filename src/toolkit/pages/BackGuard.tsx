@@ -7,7 +7,7 @@ const Depth = createContext(0)
 
 interface BackGuardProps {
   onBack: Guard
-  /** Whether `onBack` is called. While it is, the page doesn't follow the finger during a swipe from the edge. */
+  /** Whether `onBack` is called. If so, the page doesn't follow the finger when the user swipes back from the edge. */
   active?: boolean
   children: ComponentChildren
 }
@@ -20,8 +20,9 @@ export function BackGuard({ onBack, active = true, children }: BackGuardProps) {
 }
 
 /**
- * Opens `page` in place of this one when the user goes back, such as a new home page. A `BackGuard` inside this
- * component is asked first. The returned function opens `page` without asking, for the back arrow in the app bar.
+ * When the user goes back, opens `page` (such as a new home page) in place of the current one. A `BackGuard` inside
+ * this component is asked first. Returns a function that opens `page` without asking any guard, for the back arrow in
+ * the app bar.
  */
 export function useBackTo(page: Target, active = true) {
   const navigation = useNavigation()

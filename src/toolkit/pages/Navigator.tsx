@@ -29,8 +29,8 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const element = useRef<HTMLDivElement>(null)
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
   /**
-   * Whether the shared elements of this closing page have started to fly back. Until then, a page without a transition
-   * (`animation` is `none`) stays visible.
+   * Whether this closing page's shared elements have started to fly back to the page below. A page whose `animation` is
+   * `none` is hidden only then, so that these elements don't disappear before their flying copies are shown.
    */
   const isFlyingBack = useSignal(false)
   // A closing page still catches taps, so that the second tap of a double tap can't hit the page below.

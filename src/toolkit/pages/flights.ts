@@ -4,7 +4,7 @@ import type { AnimationControls } from '@/toolkit/motion/animation'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import type { Entry } from './stack'
 
-/** CSS properties that the copy of an element no longer inherits, because it has another parent. */
+/** Inherited CSS properties. They are set on the flying copy of a shared element, because it has another parent. */
 const INHERITED = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
 
 interface SharedElement {

@@ -18,9 +18,9 @@ export function manageFocus(stack: Stack, entry: Entry, element: HTMLElement) {
     event.preventDefault()
   }
   for (const input of INPUT_EVENTS) element.addEventListener(input, blockInput, true)
-  // When the focus moves into a page, screen readers announce the names of all pages that contain it. In a nested
-  // application, only the innermost page keeps its name, so that only that one is announced. Dialogs have names of
-  // their own.
+  // Screen readers announce the names of all pages around the focused element. While the focus is in a nested
+  // application, the outer page has no name, so that only the inner page is announced. Dialogs are left out here: they
+  // get their name from `aria-label`.
   const nameInnermost = ({ target }: Event) =>
     (target as Element).closest('.page, .overlay') === element
       ? setPageName(element)
@@ -37,8 +37,8 @@ export function manageFocus(stack: Stack, entry: Entry, element: HTMLElement) {
     }
     wasCovered = covered
     if (covered) removePageName(element)
-    // A page below another page is soon hidden, and until then `blockInput` blocks its input. `inert` would restyle the
-    // whole page twice, so set it only on dialogs and on pages below them.
+    // Setting or removing `inert` restyles the whole page, so use it only for dialogs and for pages below a dialog. A
+    // page below another page doesn't need it: `blockInput` blocks its input until the page is hidden.
     const onlyOverlays = openEntries
       .slice(openEntries.indexOf(entry) + 1)
       .every((other) => other.route.overlay)
@@ -48,7 +48,8 @@ export function manageFocus(stack: Stack, entry: Entry, element: HTMLElement) {
     if (active === document.body && !stack.parent && stack.entries.peek().length === 1) return
     // Don't focus a text field, which would open the on-screen keyboard.
     const target = lastFocused?.isConnected && !isTextField(lastFocused) ? lastFocused : element
-    // Without `focusVisible`, a tapped button would get a focus ring after the user has typed on the page above.
+    // If the user has typed on the page above, browsers show a focus ring on `target` by default. Show it only if there
+    // was one when this page was covered.
     target.focus({ preventScroll: true, focusVisible: wasFocusVisible })
   })
 }

@@ -3,7 +3,7 @@ import { isTextField } from './focus'
 
 /** Space in px that the ring needs around an element. If the element fills the screen, the ring is drawn inside it. */
 const RING_SPACE = 6
-/** Pages, dialogs, and lists that are focused only while a key scrolls them. */
+/** Elements that are focused by code, not by the user: pages, dialogs, and lists while a key scrolls them. */
 const WITHOUT_RING = '.page, .overlay, [role=dialog], .scroll-y[tabindex="-1"]'
 
 /**

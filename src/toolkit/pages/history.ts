@@ -57,7 +57,8 @@ export function useBrowserBack(stack: Stack, home: string, openRoute: (name: str
     const onShow = ({ persisted }: PageTransitionEvent) => {
       if (!persisted) return
       lastDepth = currentDepth
-      // In Chrome, an iframe can then go back only to entries written after the return, so write the current one again.
+      // On desktop, the app runs in an iframe. After such a return, Chrome lets an iframe go back only to history
+      // entries that were written since, so write the current entry again.
       syncHistory()
     }
     const onKey = (event: KeyboardEvent) => {

@@ -54,7 +54,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
       await close()
     }
     show()
-    // Otherwise, after the page has closed, `bars` would hold it in memory until the next message.
+    // Remove the snack bar when its page closes. `bars` would otherwise hold the page in memory until the next message.
     return () => {
       if (bars.peek().includes(bar)) bars.value = bars.peek().filter((other) => other !== bar)
     }

@@ -249,7 +249,10 @@ function createEntry(route: Route, value: number): Entry {
   }
 }
 
-/** Returns the guards to ask before going back: those of the layer above all pages first, then from the inside out. */
+/**
+ * Returns the guards to ask before going back, in this order: those of the content above all pages, those of a nested
+ * application, and the page's own. Within each of them, the guard of the innermost component comes first.
+ */
 export function guardsOf(stack: Stack, entry: Entry): Guard[] {
   const innermostFirst = ({ guards }: Entry) =>
     [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)

@@ -4,7 +4,7 @@ import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 /** Above this size, the least recently used pictures are deleted. */
 const MAX_CACHE_BYTES = 60_000_000
 
-/** How many files the SQLite library reserves for a new database by default. */
+/** How many files the SQLite library creates for a new database. If there are fewer, `openIndex` adds the rest. */
 const DATABASE_FILE_COUNT = 6
 
 /**

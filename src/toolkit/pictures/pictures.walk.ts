@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 async function open(phone: Phone) {
   await phone.open('pictures', { file: 'toolkit.html' })
-  // Reading the cache can take long on a busy machine. Let it time out, so that the pictures are fetched instead.
+  // Advance the clock past the timeout for reading the cache, so that pictures are fetched even if the cache is slow.
   await phone.wait(200)
 }
 
@@ -39,7 +39,8 @@ test('a picture is fetched once and then cached; a missing one shows the error i
   fetched.length = 0
   await phone.page.route('**/remote/**', (route) => route.abort())
   await phone.page.reload()
-  await phone.wait(50) // the page starts to read the cache, which takes real time
+  // Long enough for the page to start reading the cache, but shorter than the timeout after which it fetches pictures.
+  await phone.wait(50)
   await expect.poll(() => sample.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
   expect(fetched).not.toContain(file)
 

@@ -1,6 +1,6 @@
 import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 
-/** Base URL of the demos' remote pictures and streams. The app ships them, unless another server is configured. */
+/** Base URL of the demos' pictures, clips and sounds: the app's own folder `remote/`, unless another server is set. */
 const REMOTE_BASE_URL = import.meta.env.VITE_REMOTE_ADDRESS ?? 'remote/'
 
 export const remoteUrl = (file: string) => REMOTE_BASE_URL + file
