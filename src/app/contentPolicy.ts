@@ -52,8 +52,8 @@ const hashesOf = (html: string, pattern: RegExp) =>
     .join('')
 
 /**
- * Returns the sources to allow besides the app's own server: the server of the remote pictures, if they are on another
- * one, or all `https:` URLs if a map style is configured, since the style refers to further servers.
+ * Returns the sources to allow besides the app's own server: all `https:` URLs if a map style is configured, since the
+ * style refers to further servers, or else the separate server for pictures and clips, if one is configured.
  */
 function readExternalSources({
   VITE_REMOTE_ADDRESS: remote = '',

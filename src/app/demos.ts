@@ -3,7 +3,10 @@ import type { ComponentType } from 'preact'
 /** Loads a demo's code on first use. The imported file exports only the view that the demo begins with. */
 type DemoLoader = () => Promise<Record<string, ComponentType>>
 
-/** All demos by route, including those that the catalogue doesn't list. This file loads after the catalogue. */
+/**
+ * All demos by route, including those that the catalogue doesn't list. The app imports this file dynamically, so that
+ * the catalogue doesn't have to wait for it.
+ */
 // biome-ignore format: a demo a line
 export const demos: Record<string, DemoLoader> = {
   // Not in the catalogue: this demo opens only by its URL.
@@ -68,8 +71,8 @@ export const pictureFolders: Record<string, string> = {
 }
 
 /**
- * Demos that link to a page of another demo, with the other demo's name. When the first one is cached for offline use,
- * the other demo's pictures are cached, too.
+ * Maps a demo's route to the name of another demo that it links to. When the demo is cached for offline use, the linked
+ * demo's pictures are cached, too.
  */
 export const linkedPictures: Record<string, string> = {
   '/fullApps/meditationApp': 'loomstead',

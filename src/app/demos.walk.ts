@@ -24,7 +24,7 @@ test("the URL and the tab's title name the open demo, and the browser's forward 
   phone,
 }) => {
   await phone.open('/fullApps/plumora')
-  // Once rendered, the splash screen sets the status bar's colour to one of its demo's own colours.
+  // The splash screen gives the status bar its demo's `--primary` colour.
   await phone.wait(50)
   await expect(phone.page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#ff7479')
   await phone.wait(1500)

@@ -12,11 +12,11 @@ const CACHE_DELAY_MS = 3000
 /** Resolves `CACHE_DELAY_MS` after the page has loaded. Never resolves in development, where nothing is cached. */
 let pageSettled = new Promise<unknown>(() => {})
 
-/** Whether a demo is open over the catalogue. Not read from the URL, which sometimes changes a moment later. */
+/** Whether a demo is open over the catalogue. Read from the URL only initially: later, the URL can lag behind. */
 let isDemoOpen = location.hash !== ''
 /**
- * The release for which this page was already reloaded, identified by the URL of its entry script. Reloading again for
- * the same release would not load the missing code.
+ * The release for which this page was already reloaded: the URL of its entry script, preserved in `history.state`.
+ * Reloading again for the same release would not load the missing code.
  */
 let triedRelease: string | undefined
 
@@ -77,7 +77,8 @@ async function reloadForMissingCode() {
   const response = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
   const [, release] = (response?.ok && (await response.text()).match(/<script[^>]* src="(.+?)"/)) || []
   if (!release || release === triedRelease) return
-  // An open demo can do without optional code. But if the page's release is outdated, no further code will load.
+  // If an open demo lacks only optional code, such as a live map, reload only if the page's release is outdated: the
+  // server may have deleted the rest of the demo's code, too.
   const isOutdated = release !== document.querySelector('script[src]')?.getAttribute('src')
   if (!isCodeMissing() && !(isOutdated && isDemoOpen)) return
   // Don't reload if the user has moved on to another page in the meantime: they would lose what they are doing there.

@@ -189,7 +189,7 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
 
   const needed = [
     'assets/images/games.svg', // an icon that only the last tab shows
-    'assets/images/fullApps/newsapp/appLogo.svg', // the logo on the last card, which appears while the worker activates
+    'assets/images/fullApps/newsapp/appLogo.svg', // the last card's logo, which can load before the worker is active
     'assets/images/emoji/waving-hand.webp', // belongs to no demo
   ]
   for (const file of needed) expect(await isCached(page, file), file).toBe(true)

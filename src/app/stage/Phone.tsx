@@ -48,8 +48,8 @@ export function Phone({ iframe }: { iframe: RefObject<HTMLIFrameElement | null> 
 }
 
 /**
- * Returns the scale at which the phone fits the window. When the user zooms in, the window has fewer CSS pixels. The
- * space above and below the phone then shrinks more than the phone, so that the text on the phone still gets larger.
+ * Returns the scale at which the phone fits the window. The fixed 40 px make the phone and its text larger when the
+ * user zooms in: without them, the phone would always fill the same share of the window's height.
  */
 const fittingScale = () =>
   Math.min(1, (innerHeight * 0.88 + 40) / PHONE.height, (innerWidth * 0.5) / PHONE.width)

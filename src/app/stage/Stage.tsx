@@ -37,9 +37,9 @@ export function Stage() {
     })
     let typedHash = ''
     addEventListener('popstate', ({ state }) => {
-      // Only the history entry of a URL typed by the user has no state. The window goes back from this entry, and the
-      // phone opens the URL instead. With an entry in both, the user would have to go back twice to close the page. If
-      // the app has not started yet, it just starts at that URL.
+      // Only a URL typed by the user adds a history entry without state. Go back from that entry, then open the URL in
+      // the phone, which adds an entry of its own: with both entries, the user would have to go back twice to close the
+      // page. If the app has not started yet, it just starts at that URL.
       const isTyped = !state
       if (isTyped && !hasAppStarted()) appWindow.location.replace(location.href)
       else if (isTyped) {

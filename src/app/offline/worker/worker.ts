@@ -7,7 +7,7 @@ declare const self: ServiceWorkerGlobalScope
 declare const RELEASE: {
   /** The HTML of `index.html`, which names the scripts that the app starts with. */
   page: string
-  /** The app's code: scripts, style sheets, fonts and one flag. All file names contain a content hash. */
+  /** The app's code and fonts, and the flag of India, the forms' default country. File names contain a content hash. */
   files: string[]
   /**
    * Static pages, pictures that belong to no single demo, and the logos on the catalogue's cards. Cached during
@@ -288,7 +288,8 @@ async function cacheResponse(response: Response) {
 
 /**
  * Returns whether more than 1 MB of disk space is left. On a full disk, Firefox caches empty files, and loses the
- * latest changes when it is closed. Chrome reports free space even on a full disk, but caching a file then fails.
+ * latest changes to its caches when it is closed. Chrome reports free space even on a full disk, but caching a file
+ * then fails.
  */
 async function hasDiskSpace() {
   const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {}
@@ -308,8 +309,8 @@ const picturesFolder = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER)
 
 /**
- * Reads a picture from the pages' own picture cache when its request fails. If reading that cache takes too long, pages
- * also request pictures that are in it.
+ * Returns a picture from the pages' own picture cache after its request has failed. Pages look there first, but request
+ * a cached picture anyway if reading it takes too long.
  */
 async function readPictureCache(url: string) {
   try {
