@@ -20,7 +20,7 @@ interface CodeFieldProps {
 
 /**
  * A field for a one-time code, with a slot for each digit. After a tap on a digit, typing overwrites it; pasting
- * replaces the whole code. Once the last slot is filled, the focus moves to the next control, usually the button.
+ * replaces the whole code. Typing or pasting the last digit focuses the next control, usually the submit button.
  */
 export function CodeField({
   code,
@@ -85,12 +85,12 @@ export function CodeField({
           event.preventDefault()
           moveCaret(Math.min(slot, code.peek().length))
         }}
-        // `onKeyDown` isn't called for keys pressed with Alt, Ctrl or Cmd (see `scrollKeys.ts`), so the browser itself
-        // moves the input's caret or selects text. If it has moved the caret, update the current slot.
+        // `scrollKeys.ts` stops `keydown` events with Alt, Ctrl or Cmd before they reach `onKeyDown`. The browser then
+        // moves the caret itself, for example on Cmd+Left, so update the current slot on `keyup`.
         onKeyUp={({ key, currentTarget }) => {
           const { selectionStart: from, selectionEnd: to } = currentTarget
           const hasMoved = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
-          // If Backspace was pressed before this `keyup`, keep the `typingMode` that it has set.
+          // If Backspace was pressed before this key was released, keep the `typingMode` that Backspace has set.
           if (hasMoved) moveCaret(Number(from), from === caretSlot.value ? typingMode.value : 'over')
         }}
         onBlur={() => (caretSlot.value = undefined)}
@@ -132,7 +132,7 @@ function slotUnder(x: number, field: HTMLElement, length: number, filledCount: n
   return Math.min(filledCount, Math.floor(((x - left) / width) * length))
 }
 
-/** Moves the focus to the next control, which closes the on-screen keyboard and so uncovers the button. */
+/** Focuses the next control. This also closes the on-screen keyboard, which may cover the submit button. */
 function focusNextControl(input: HTMLInputElement | null) {
   if (!input || document.activeElement !== input) return
   const next = nextTabStop(input)

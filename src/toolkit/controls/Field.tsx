@@ -51,7 +51,7 @@ export const digits = (text: string) => text.replace(/\D/g, '')
 
 export const required = (message: string) => (text: string) => (text ? undefined : message)
 
-/** A text field. Browsers don't offer to save what is typed, not even a password. */
+/** A text field. Keeps browsers from offering to save the typed text, even if it is a password. */
 export function Field({ hint, leading, trailing, check, form, checkOn, ...props }: FieldProps) {
   const ownText = useSignal('')
   const value = props.value ?? ownText

@@ -8,7 +8,7 @@ interface LongTextProps {
   lines: number
   more: string
   less: string
-  /** Whether the `more` button is always shown, below the text, instead of after the last word of a cut-off text. */
+  /** Puts the `more` button below the text instead of on its last line, and shows it even if the whole text fits. */
   below?: boolean
   class?: string
   /** Classes of the `more` button. */

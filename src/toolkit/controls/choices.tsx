@@ -74,7 +74,7 @@ export function RadioRow<Choice>({
 
 interface SwitchProps {
   on: Signal<boolean>
-  /** Called after each change by the user, to update anything else that depends on it. */
+  /** Called when the user toggles the switch, after `on` has been updated. */
   onChange?: (on: boolean) => void
   /** The accessible name. */
   label: string
@@ -86,8 +86,8 @@ interface SwitchProps {
 }
 
 /**
- * A switch in the style of the device's platform. The text colour in `class` is its colour when on. Outside the iOS
- * style, `--track` overrides the colour of the track when on, and `--thumb` that of the thumb when off.
+ * A switch in the style of the device's platform. The text colour in `class` is its colour when on. Two CSS variables
+ * override single colours, but not in the iOS style: `--track` (the track when on) and `--thumb` (the thumb when off).
  */
 export function Switch({
   on,
@@ -126,7 +126,7 @@ export function Switch({
 }
 
 interface ChipProps {
-  /** Whether this chip is selected. The page stores the selection, which may include one chip or several. */
+  /** Whether the chip is selected. A tap doesn't change this by itself: update it in `onChoose`. */
   chosen: boolean
   onChoose?: () => void
   children: ComponentChildren

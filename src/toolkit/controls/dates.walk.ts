@@ -5,7 +5,7 @@ test('a date can be found by its year, and a dismissed date picker returns nothi
   await phone.go('Choose a date')
   await phone.tap('March 2026')
   await phone.tap('1990')
-  await phone.sees('Fri, Mar 2') // today's day and month, in 1990
+  await phone.sees('Fri, Mar 2') // only the year has changed: the test's clock is set to 2 March 2026
   await phone.tap('Next month')
   await phone.wait(400)
   await phone.tap('Thursday, 5 April 1990')
@@ -55,7 +55,7 @@ test('the arrow keys move the focus from day to day, and on into the next month'
   await phone.find('Monday, 30 March 2026').focus()
   await keyboard.press('ArrowRight')
   await keyboard.press('ArrowDown')
-  // Screen readers can find the newly focused day at once, but no days of a month that is off screen.
+  // `getByRole` skips `aria-hidden` months: April is found while it slides in, March isn't once it is off screen.
   await expect(phone.top.getByRole('button', { name: 'Tuesday, 7 April 2026' })).toBeFocused()
   await phone.wait(500)
   await phone.sees('April 2026')

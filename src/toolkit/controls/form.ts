@@ -21,7 +21,7 @@ const Form = createModel(() => {
 
 export type { Form }
 
-/** Creates a form. Its button checks all of its fields at once: `if (form.validate()) navigation.push(…)`. */
+/** Creates a form. Pass it to its fields as `form`, then check them all: `if (form.validate()) navigation.push(…)`. */
 export const useForm = (): Form => useModel(Form)
 
 export interface CheckOptions {

@@ -30,7 +30,7 @@ test('an e-mail field keeps a typed space, and Enter moves on to the next contro
   await expect(phone.find('E-mail')).toBeFocused()
   await phone.page.keyboard.press('Enter')
   await expect(phone.find('City')).toBeFocused()
-  // Enter only moves the focus to a button, even if the key is held down. The next Enter presses the button.
+  // Enter focuses the next button but doesn't press it, even if the key is held down. A second Enter presses it.
   await phone.find('Password again').focus()
   await phone.page.keyboard.down('x')
   await phone.page.keyboard.down('Enter')

@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
 import { useAnimation } from '@/toolkit/motion/animation'
 
-/** Returns a signal that grows from 0 to `percent` (0 to 1), and again from 0 whenever `percent` changes. */
+/** Returns a signal that is animated from 0 to `percent`, such as 0.6 for 60 %, and again when `percent` changes. */
 export function useGrowth(percent: number) {
   const animation = useAnimation(1000)
   const target = useSignal(percent)

@@ -20,7 +20,7 @@ test('a countdown shows each second, reports its end once and can be restarted',
   await phone.wait(1000)
   await phone.sees('Seconds left: 59')
   await phone.wait(5000)
-  await phone.sees('Ends told: 1') // the ring's animation
+  await phone.sees('Ends told: 1') // the ring's 5-second animation has ended, the countdown hasn't
   await phone.wait(60_000)
   await phone.sees('Seconds left: 0', 'Ends told: 2')
   await phone.tap('Count again')

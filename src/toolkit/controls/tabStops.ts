@@ -2,7 +2,7 @@ import { isShown } from '@/toolkit/device/screen'
 
 export const TAB_STOPS = 'button:enabled, input:enabled, textarea:enabled, a[href], [tabindex="0"]'
 
-/** Returns the tab stop after `element` on the same page. Other buttons in the field of `element` are skipped. */
+/** Returns the page's next tab stop after `element`. Skips buttons in the same field, such as a password's eye. */
 export function nextTabStop(element: HTMLElement) {
   const stops = [...(element.closest('.page, .overlay') ?? document).querySelectorAll<HTMLElement>(TAB_STOPS)]
   const field = element.closest('label')
