@@ -37,8 +37,8 @@ If it was downloaded and lacks libraries, \`npx playwright install-deps chromium
 
 /**
  * Returns the path of Firefox: the one in the environment variable FIREFOX, else one on PATH, else a newly installed
- * one if `install` is set. Firefox needs a second package to play video clips. Returns `undefined` on Windows, which
- * can't run `firefox.mjs` as a program.
+ * one, with codecs for video clips, if `install` is set. Returns `undefined` on Windows, where Playwright can't start
+ * Firefox through the script `firefox.mjs`.
  */
 export function findFirefox({ install = false } = {}) {
   if (process.platform === 'win32') return undefined

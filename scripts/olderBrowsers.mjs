@@ -36,10 +36,10 @@ const interfaces = {
 }
 
 /**
- * Returns a line for each function, constructor and method that is called but missing in one of the oldest browsers:
- * 'URL.canParse', 'new VideoFrame', or '.checkVisibility' for a method of an unknown object. Such a method is only
- * reported if none of the browser's interfaces has a method of this name. Names that the app defines itself, or checks
- * before it calls them, are left out.
+ * Returns a line for each method and constructor that the scripts call but one of the oldest browsers lacks, such as
+ * `URL.canParse` or `new VideoFrame`. If the type of a method's object is unknown, as in `list[0].checkVisibility()`,
+ * the method is only reported if none of the browser's interfaces has a method of that name. Names that the app defines
+ * itself, or checks before it calls them, are left out.
  */
 export function unknownCalls(scripts) {
   const calls = new Set()

@@ -20,7 +20,7 @@ export function MediaCases() {
   )
 }
 
-/** The song and the clip both play as soon as the page opens, but browsers may block the song, because it has sound. */
+/** Tries to play the song as soon as it is shown. Browsers may block sound until the user's first tap. */
 function SongCase() {
   const sound = useSound(song, {
     title: 'A small tune',

@@ -6,7 +6,7 @@ import { Cases } from './Cases'
 
 const loaves = ['Rye', 'Wheat', 'Spelt', 'Oat', 'Barley']
 
-/** Rows with actions at their start. Swiping a row towards its start removes it. */
+/** Rows that reveal action buttons when swiped to the right, and are removed when swiped to the left. */
 export function RowCases() {
   const remaining = useSignal(loaves)
   const message = useSignal('nothing yet')

@@ -30,7 +30,7 @@ export function TabPagesCase() {
         chosen={pager.chosen}
         position={pager.position}
         class="sticky top-56 z-1 bg-background"
-        // A fractional height, because tab bars are seldom a whole number of px high.
+        // A fractional height, to test that the lists keep their scroll positions despite rounding.
         tabClass="h-48.25 grow basis-0 text-center text-black/60 transition-colors aria-selected:text-primary"
       />
       <Pager pager={pager} autoHeight offscreenPageLimit={1}>

@@ -15,7 +15,10 @@ const FRAME_MS = 16
 export class Phone {
   constructor(readonly page: Page) {}
 
-  /** Opens the app at a route, or at the catalogue if there is none, and lets the first frames pass. */
+  /**
+   * Opens the app at a route, by default the catalogue, and lets the first frames pass. `file` selects another HTML
+   * page, such as `toolkit.html` with the toolkit's test pages.
+   */
   open(route = '', { file = '' } = {}) {
     return this.visit(`${file}${route && `#${route}`}`)
   }
@@ -77,8 +80,8 @@ export class Phone {
   }
 
   /**
-   * Scrolls to the element. If the last tap was at nearly the same position, also waits for as long as a user needs to
-   * see its effect. The app may ignore a faster tap as part of a double tap.
+   * Scrolls to the element. If the last tap was at nearly the same position, also waits: the app ignores the second tap
+   * of a double tap on a page that has just opened.
    */
   private async prepareTap(target: Locator) {
     await target.scrollIntoViewIfNeeded()
@@ -120,8 +123,8 @@ export class Phone {
   }
 
   /**
-   * Resizes the screen while the app is open, as when the phone is rotated. The page gets its `resize` event on the
-   * next real frame. The fake clock must not advance before that.
+   * Resizes the screen while the app is open, as when the phone is rotated. The `resize` event fires in real time. The
+   * fake clock must not advance before it, or the app would render more frames in the old layout.
    */
   async turn(width: number, height: number) {
     const handle = await this.page.evaluateHandle(() => ({

@@ -23,8 +23,8 @@ class WebKitPhone {
     const { sessionId } = await this.post('/session', { capabilities: {} })
     this.driverUrl += `/session/${sessionId}`
     await this.post('/window/rect', { x: 0, y: 0, width: WIDTH, height: HEIGHT + TOOLBAR_HEIGHT })
-    // On desktop the app runs in an iframe with this name. Here the window itself gets the name, so that the app runs
-    // in it directly. The name can be set on any page of the server, and stays when the app is opened.
+    // On desktop, the app runs in an iframe named `stage`. If the window itself has this name, the app runs in it
+    // directly. The app reads the name when it starts, so set it on another page of the server first.
     await this.post('/url', { url: `${this.appUrl}/LICENSES.txt` })
     await this.run(() => {
       window.name = 'stage'
@@ -53,7 +53,7 @@ class WebKitPhone {
     return this.post('/execute/sync', { script: `return (${code})(...arguments)`, args })
   }
 
-  /** Opens a demo without reloading the page. Errors are already recorded there, also at the demo's start. */
+  /** Opens a demo without reloading the page: a reload would remove the listeners of `recordErrors`. */
   open(route: string) {
     return this.run((name) => {
       location.hash = name

@@ -54,7 +54,7 @@ export function coveredButtons(screen: Element) {
     const upperCard = cover.closest('button')
     return upperCard?.parentElement === button.parentElement && upperCard?.className === button.className
   }
-  /** Whether the cover is an open `AnchoredList`. A tap beside such a list closes it. */
+  /** Whether the cover is an open `AnchoredList`. It may cover buttons, since a tap beside the list closes it. */
   const isUnderList = (cover: Element) => cover.closest('[data-anchored]') !== null
   /** Whether the button fills most of the screen. It can then be tapped beside the element that covers its centre. */
   const fillsScreen = (button: Element) => {
@@ -72,7 +72,7 @@ export function coveredButtons(screen: Element) {
     .flatMap((button) => {
       const cover = isInView(button) && document.elementFromPoint(...middleOf(button))
       if (!cover || button.contains(cover)) return []
-      // If `cover` is an ancestor of the button, taps go through the button to it, and scrolling doesn't help.
+      // An ancestor is hit if the button itself ignores taps (`pointer-events: none`). Scrolling can't help then.
       if (!cover.contains(button) && canBeScrolledFree(button, cover)) return []
       if (isInStack(button, cover) || isUnderList(cover) || fillsScreen(button)) return []
       return `"${nameOf(button)}" lies under <${cover.localName}> "${nameOf(cover)}"`

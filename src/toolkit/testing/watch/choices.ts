@@ -55,7 +55,7 @@ function readChoice(choice: Element, selector: string) {
       colourOf(part),
       part.getAttribute('d') ?? part.getAttribute('src') ?? isChecked(part),
     ]),
-    // The positions of neighbouring elements: a line below the selected tab or a bubble behind it may move instead.
+    // The selected tab may be marked by a separate line or bubble that moves to it, so compare their positions, too.
     ...siblings
       .filter((part) => !part.matches('button, :has(button)'))
       .map((part) => part.getBoundingClientRect())

@@ -47,7 +47,7 @@ function record() {
     if (callback && outlivesScreens(target)) {
       const capture = captures(options)
       const remove = () => forget(target, type, callback, capture)
-      remove() // The browser ignores a listener that is added again.
+      remove() // Adding a listener twice has no effect in the browser, so record it only once.
       const origin = new Error()
       const isFromApp = !document.querySelector('.page ~ .page') || /at \S+$/.test(origin.stack ?? '')
       listeners.add({ target, type, callback, capture, isFromApp, origin })
@@ -73,7 +73,7 @@ function record() {
 export async function leftovers(page: Page) {
   const found = await page.evaluate(async () => {
     const { __pwClock, recorded } = window as unknown as PlaywrightClock & Recorded
-    // Like a typed URL, this replaces all pages without asking their back guards. The route belongs to no demo.
+    // Like a typed URL, this closes the demo without asking any `BackGuard`. `/left` is no demo, so none is opened.
     await new Promise((resolve) => {
       addEventListener('hashchange', resolve, { once: true })
       location.hash = '/left'
