@@ -7,7 +7,7 @@ export const screenSize = signal(readSize())
 
 addEventListener('resize', () => {
   const { width, height } = screenSize.peek()
-  // On desktop, the app's iframe keeps its size, but the window around it forwards each of its own `resize` events.
+  // On desktop, the page around the app's iframe dispatches `resize` here even if the iframe's size is unchanged.
   if (innerWidth !== width || innerHeight !== height) screenSize.value = readSize()
 })
 

@@ -4,7 +4,7 @@ import { bufferedUntil } from './buffered'
 import { useErrorSnackBar } from './failure'
 import { type MediaInfo, useLockScreen } from './lockScreen'
 
-/** Events that update the signals. Unplugged headphones and the phone's media controls fire `pause`, too. */
+/** Events on which `read` updates the signals. */
 const STATE_EVENTS =
   'play pause playing waiting canplay timeupdate seeking durationchange progress suspend emptied error'.split(
     ' ',
@@ -40,7 +40,7 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
     element.load()
     seek(lastPosition)
   }
-  /** Stays true after a playback error, but not when unplugging the headphones pauses playback. */
+  /** Whether `reconnect` resumes playback: true after `play()`, until something other than an error pauses it. */
   let shouldPlay = false
   element.addEventListener('pause', () => {
     if (!element.error) shouldPlay = false

@@ -7,7 +7,7 @@ import { reducedMotion } from './reducedMotion'
 export type SlideDirection = 'fromTop' | 'fromBottom' | 'fromLeft' | 'fromRight'
 
 interface SlideAnimationProps {
-  /** Delays the item: it starts to move after `position / itemCount` of the animation. */
+  /** The item's place in the sequence: it starts to move after `position / itemCount` of the animation. */
   position: number
   itemCount: number
   slideDirection: SlideDirection

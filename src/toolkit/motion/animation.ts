@@ -29,8 +29,8 @@ export interface AnimationControls {
 }
 
 /**
- * With `prompt`, the value already changes in the first frame, not in the second. Promises then resolve after the last
- * frame has been drawn, so that slow work after the animation, such as removing a page, doesn't delay that frame.
+ * With `prompt`, the value changes in the first frame instead of the second. Also, the promise of a run resolves only
+ * after the last frame has been drawn, so that slow work that follows, such as removing a page, can't delay it.
  */
 export function createAnimation(
   duration: number,
@@ -66,7 +66,7 @@ export function createAnimation(
       let frames = 0
       cancel = eachFrame((now) => {
         start ??= prompt ? now - FRAME_MS : now
-        // In the first frames, the browser also renders the new content. Don't count that delay as animation time.
+        // Ignore delays in the first frames, in which the browser may also have to render a new page.
         if (frames++ && frames <= RENDERING_FRAMES) start += Math.max(0, now - lastFrame - FRAME_MS)
         lastFrame = now
         const elapsed = (now - start) / time

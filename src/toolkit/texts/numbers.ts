@@ -1,4 +1,7 @@
-/** Formats a number with a decimal point: 5 as "5.0", 1.1 * 180 as "198.00000000000003". For money use `toFixed(2)`. */
+/**
+ * Formats a number with at least one decimal place, but without rounding: 5 as "5.0", 1.1 * 180 as
+ * "198.00000000000003". To round an amount of money, use `toFixed(2)` instead.
+ */
 export function formatDecimal(value: number) {
   const text = String(value)
   return /^-?\d+$/.test(text) ? `${text}.0` : text

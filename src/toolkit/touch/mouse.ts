@@ -16,7 +16,7 @@ export function startMouseScroll() {
     dragList(start, {
       listFor(pull) {
         const list = scrollerFor(target, pull)
-        // A list with scroll snapping would jump while the mouse drags it. Its items can be clicked instead.
+        // Don't drag a list with scroll snapping: it would jump from one snap position to the next.
         return list && getComputedStyle(list).scrollSnapType === 'none' ? list : undefined
       },
       onRelease: (list, speed) =>

@@ -1,7 +1,7 @@
 import { isRingShown } from '@/toolkit/device/screen'
 
 const SCROLL_KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'])
-/** Elements that handle some of these keys themselves. */
+/** Elements that handle some of the `SCROLL_KEYS` themselves. */
 const KEYBOARD_CONTROLS = 'input, textarea, [role=slider], [aria-checked], [aria-pressed], [aria-expanded]'
 
 /**
@@ -14,8 +14,8 @@ export function startScrollKeys() {
 }
 
 /**
- * Leaves keys pressed with Alt, Ctrl or Cmd to the browser, such as Alt and an arrow key to go back: no element
- * receives these events. The exception is Enter, which moves on to the next field even with Alt, Ctrl or Cmd.
+ * Hides keys pressed with Alt, Ctrl or Cmd from the app's controls, so that Alt and an arrow key, for instance, go back
+ * in the browser instead of moving a slider. Enter is exempt, so that it still moves on to the next field.
  */
 function leaveToBrowser(event: KeyboardEvent) {
   if (event.key === 'Enter' || !(event.altKey || event.ctrlKey || event.metaKey)) return

@@ -15,7 +15,7 @@ export function startTouch() {
   document.addEventListener('touchstart', () => {}, { passive: true })
   document.addEventListener('scroll', undoSidewaysScroll, { capture: true, passive: true })
   effect(() => {
-    // Only in landscape is a phone's camera at the side.
+    // Needed only in landscape, where the camera is at the side and touches next to it have to be forwarded.
     if (isSideways() && matchMedia('(any-pointer: coarse)').matches)
       import('./touchForwarding').then((file) => file.startTouchForwarding())
   })

@@ -5,12 +5,15 @@ import { closestPage, ignoreTap } from './doubleTapGuard'
 import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
-/** How long a released list glides on. It moves as far as the finger would have moved in a fifth of that time. */
+/**
+ * How long a released list glides on. It starts at the finger's last speed: as `easeOutQuart` starts at about 5 times
+ * its average speed, the distance is the finger's speed times `GLIDE_MS / 5`.
+ */
 const GLIDE_MS = 2000
 
 /**
- * Forwards touches outside of the safe area to the element next to them. In landscape, the thumbs that hold the phone
- * are there. This area is usually outside of all lists and pagers, where the browser itself scrolls nothing.
+ * Forwards touches outside of the safe area to the element next to them. In landscape, the user's thumbs are there, but
+ * most lists and pagers end at the safe area, so the browser itself would scroll nothing.
  */
 export function startTouchForwarding() {
   addEventListener('pointerdown', forwardTouch, true)
