@@ -69,7 +69,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   })
 
   const turnByKey = (event: KeyboardEvent) => {
-    // Ignore arrow keys pressed in a field or slider on a page, but not those on a page that is one large button.
+    // Handle arrow keys only if the pager or a page's root element is focused: fields and sliders use them, too.
     const isPage = (event.target as Element).parentElement?.parentElement === element.current
     if (!element.current || event.defaultPrevented || (event.target !== element.current && !isPage)) return
     const direction = arrowDirection(event)
@@ -97,8 +97,8 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       class={`pager ${autoHeight ? 'overflow-clip' : ''} ${className}`}
       aria-label={label}
       aria-roledescription="carousel"
-      // With `autoHeight`, the pager isn't focusable: tabs turn it, and focusing such a tall element would scroll
-      // to its middle.
+      // With `autoHeight`, the pager isn't focusable: the tab buttons above it turn the pages, and focusing such a
+      // tall element would scroll to its middle.
       tabIndex={autoHeight ? undefined : 0}
       onKeyDown={turnByKey}
       onWheel={turnByTrackpad}

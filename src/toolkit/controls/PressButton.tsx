@@ -7,8 +7,9 @@ import { easeIn, mix } from '@/toolkit/motion/curves'
 interface PressButtonProps {
   /** Called after the button has sprung back to its size: only once, however often it was tapped meanwhile. */
   onPress: () => void
-  /** Scale of the pressed button, and the ms that it takes to shrink and again to spring back. */
+  /** Scale of the button while it is pressed. */
   scale?: number
+  /** Duration in ms of each animation: shrinking and springing back. */
   duration?: number
   /** Accessible name of a button without text. */
   label?: string
@@ -16,7 +17,7 @@ interface PressButtonProps {
   children: ComponentChildren
 }
 
-/** A button that shrinks and springs back when tapped, then calls `onPress`. When first shown, it grows to its size. */
+/** A button that shrinks and springs back when tapped, then calls `onPress`. On mount, it also grows to full size. */
 export function PressButton({ onPress, scale, duration, label, ...props }: PressButtonProps) {
   const { press, style } = usePress(onPress, { scale, duration })
   return (
@@ -29,7 +30,7 @@ export function PressButton({ onPress, scale, duration, label, ...props }: Press
 /** The behaviour of `PressButton` for other elements, such as a card that contains buttons. */
 export function usePress(onPress: () => void, { scale = 0.95, duration = 100 } = {}) {
   const pressed = useAnimation(duration, { value: 1 })
-  // In a layout effect: if this animation started any later, it would cancel the press animation of a quick tap.
+  // Grow on mount. In `useEffect`, this could cancel the animation of a quick tap, and `onPress` wouldn't be called.
   useLayoutEffect(() => {
     pressed.reverse()
   }, [])
@@ -38,8 +39,9 @@ export function usePress(onPress: () => void, { scale = 0.95, duration = 100 } =
     return depth ? `transform:scale(${mix(1, scale, easeIn(depth))})` : ''
   })
   const press = async () => {
+    // If another tap interrupts an animation, its promise never resolves: only the last tap calls `onPress`.
     await pressed.forward()
-    await pressed.reverse() // a second tap cancels these runs, so `onPress` is called for the last tap only
+    await pressed.reverse()
     onPress()
   }
   return { press, style }

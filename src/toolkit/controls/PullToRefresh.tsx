@@ -10,7 +10,7 @@ import './scrollArea.css'
 interface PullToRefreshProps {
   /** Called to refresh the list. The ring spins until the returned promise settles. */
   onRefresh: () => unknown
-  /** The content of a `scroll-y` element. It may be too short to scroll. */
+  /** The list. Place `PullToRefresh` in a `scroll-y` element, even if the list is too short to scroll. */
   children: ComponentChildren
   class?: string
   /** Class of the disc that slides down. Its text colour is the colour of the ring. */

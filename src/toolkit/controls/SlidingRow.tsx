@@ -26,7 +26,8 @@ const PEEK_WIDTH = 72
 
 /**
  * A list row that can be swiped aside to reveal its actions, or out of the list, which then closes the gap. It needs a
- * `key`. Its content should be opaque, and is clipped at the sides of the row: use padding instead of margins.
+ * `key`, and opaque content that covers `end`. To indent a row, add padding to its content: when swiped aside, content
+ * is clipped at the sides of the row.
  */
 export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remove' }: SlidingRowProps) {
   const row = useRef<HTMLDivElement>(null)
@@ -39,7 +40,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
   const widthOf = (part: { current: HTMLElement | null }) => part.current?.offsetWidth ?? 0
 
   const settleAt = (target: number) => {
-    // Don't bring back a row that is sliding out: an action that was tapped earlier may lose the focus only now.
+    // Don't bring back a row that is sliding out: `onFocusOut` calls this when a button in the row loses the focus.
     if (isSlidingOut.current) return
     isOpen.value = target > 0
     animateTo(target, 200, easeOut)

@@ -10,13 +10,13 @@ interface TabFrameProps {
   pages: readonly (() => ComponentChild)[]
   /** Whether a page keeps its state while another one is shown, instead of starting anew. */
   keepMounted?: boolean
-  /** Where going back leads from the other tabs: to the first tab, or out of the page. */
+  /** Where going back leads from any tab but the first: to the first tab, or out of the `TabFrame`. */
   back?: 'firstTab' | 'out'
-  /** Class of each page. With `edge-to-edge`, a page has to keep its own content clear of the camera in landscape. */
+  /** Class of each page. With `edge-to-edge`, pages extend under the camera in landscape: inset their content. */
   class?: string
 }
 
-/** An app's main pages, shown one at a time. Going back leads to the first one, and from there out of the app. */
+/** An app's main pages, shown one at a time. */
 export function TabFrame({
   chosen,
   pages,

@@ -7,7 +7,7 @@ interface TabStripProps {
   tabs: readonly ComponentChild[]
   /** Index of the selected tab, shared with the component that shows the pages: for a pager, pass its `chosen`. */
   chosen: Signal<number>
-  /** A pager's `position`, which makes the line follow the finger. */
+  /** A pager's `position`. With it, the line under the selected tab follows the finger while the pages are swiped. */
   position?: ReadonlySignal<number>
   /** Called on every tap, even on the tab that is already selected. */
   onTap?: () => void

@@ -9,20 +9,20 @@ import { usePinch } from './zoom/pinch'
 import { type Point, settled, UNZOOMED, type View, zoomed } from './zoom/view'
 
 interface ZoomProps {
-  /** The picture. Size it with `max-h-full`, not `size-full`: empty space inside its box could be moved into view. */
+  /** The picture. Avoid `size-full object-contain`: empty space beside the picture could be dragged into view. */
   children: ComponentChildren
   label?: string
 }
 
-/** Zoom factors of a double tap and of a key press, and the exponent of the zoom factor per px of wheel movement. */
 const DOUBLE_TAP_ZOOM = 2.5
 const KEY_ZOOM = 1.5
+/** Natural logarithm of the zoom factor for 1 px of wheel movement. */
 const WHEEL_ZOOM_PER_PX = 0.002
 /** How far one notch of a mouse wheel scrolls, in px. */
 const NOTCH_PX = 120
-/** A released picture glides on by the distance that it would have moved in this time, in ms. */
+/** A released picture glides on by its speed times this duration. */
 const MOMENTUM_MS = 200
-/** Fraction of the picture that must be on screen. With 0, a picture right beside the screen would count as visible. */
+/** The zoom is reset once less than this fraction of the box is visible. With 0, it would never be reset. */
 const MIN_VISIBLE = 0.01
 
 /**

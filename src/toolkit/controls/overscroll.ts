@@ -6,7 +6,7 @@ interface Overscroll {
   /** Called with how far the finger pulls beyond the top (negative) or the bottom, in px; 0 while the list scrolls. */
   onPull: (overscroll: number) => void
   onRelease: () => void
-  /** Returns how far the content is still pulled from the last drag when a new one starts, in px of finger movement. */
+  /** Returns the remaining overscroll, as passed to `onPull`, if a drag starts while the content is springing back. */
   startOffset?: () => number
 }
 
@@ -27,7 +27,7 @@ export function useOverscroll(
       const { position, maxScroll } = start.current
       const target = position - y
       const scrollTop = Math.min(maxScroll, Math.max(0, target))
-      // The browser does not scroll during this drag, so scroll here when the finger moves back from beyond the end.
+      // `useDrag` prevents native scrolling, so scroll here when the finger moves back from beyond the end.
       area.current?.scrollTo({ top: scrollTop, behavior: 'instant' })
       onPull(target - scrollTop)
     },

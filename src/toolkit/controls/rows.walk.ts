@@ -75,7 +75,7 @@ test('a row that was hardly moved is not removed when the browser takes over the
   const box = await phone.find('Wheat').boundingBox()
   const y = (box?.y ?? 0) + 20
   await phone.page.evaluate(() => {
-    // A `pointercancel` event has no coordinates.
+    // Like a real `pointercancel`, this event has no coordinates. Read as (0, 0), it would swipe the row out.
     const cancel = ({ pointerId }: PointerEvent) =>
       dispatchEvent(new PointerEvent('pointercancel', { pointerId }))
     addEventListener('pointerup', cancel, { capture: true, once: true })

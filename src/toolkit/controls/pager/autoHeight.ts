@@ -6,7 +6,8 @@ import type { PagerModel } from './PagerModel'
 /**
  * Lets pages of any height share one scroll container with the header above them: the pager is as tall as the page it
  * shows. Each page keeps its scroll position, but while the header is in view, a page that slides in starts at its top.
- * Returns the vertical offset in px that shows each page at its scroll position while the pager moves.
+ * Returns a vertical offset for each page, in px. While the pager moves, it places a page that slides in where the page
+ * will be once its scroll position has been restored.
  */
 export function useAutoHeight(
   element: RefObject<HTMLElement | null>,

@@ -4,7 +4,7 @@ import type { Curve } from '@/toolkit/motion/curves'
 import { useOnTop } from '@/toolkit/pages/navigation'
 import type { PagerModel } from './PagerModel'
 
-/** Turns an endless pager automatically, except while it is touched, focused by keyboard, or under a page or dialog. */
+/** Auto-plays an endless pager, except while it is touched, focused by keyboard, or behind another screen or dialog. */
 export function useAutoPlay(pager: PagerModel, interval: number, duration: number, curve: Curve) {
   const onTop = useOnTop()
   const isIdle = useComputed(() => onTop.value && !pager.moving.value && !pager.hasKeyboardFocus.value)

@@ -18,8 +18,8 @@ export function transferFocus(from: Element, to: Element) {
 }
 
 /**
- * Returns the button of `page` with the same name as `focused`, if there is exactly one. Never moves the focus from a
- * text field to a button: older browsers would then draw a focus ring around the button, even for touch users.
+ * Returns the button of `page` with the same name as `focused`, if there is exactly one. Returns nothing for a text
+ * field: if the focus moved from there to a button, older browsers would draw a focus ring, even for touch users.
  */
 function findSameButton(focused: HTMLElement, page: Element) {
   if (isTextField(focused)) return

@@ -3,11 +3,14 @@ import { TAB_STOPS } from '../tabStops'
 import type { PagerModel } from './PagerModel'
 
 /**
- * Returns a `focusin` handler for a pager, because the Tab key also reaches off-screen pages. Tabbing from page to page
- * turns the pager. Tabbing in from outside focuses the page that is shown, and tabbing back leaves the pager again.
+ * Returns a `focusin` handler for a pager. The Tab key also reaches off-screen pages: tabbing to one from the shown
+ * page turns the pager. Tabbing in from outside focuses the shown page, and tabbing back from there leaves the pager.
  */
 export function useKeyboardFocus(pager: PagerModel) {
-  /** The page that got the focus when the user tabbed into the pager. `fromEnd` means backwards, with Shift+Tab. */
+  /**
+   * Set when the user tabs into the pager and the focus is redirected from an off-screen page to the shown `page`.
+   * `fromEnd` is true after Shift+Tab. Tabbing back then leaves the pager instead of turning it.
+   */
   const redirect = useRef<{ page: number; fromEnd: boolean }>(undefined)
   return (event: FocusEvent) => {
     const pages = event.currentTarget as HTMLElement
@@ -17,7 +20,7 @@ export function useKeyboardFocus(pager: PagerModel) {
     if (Math.round(distance)) requestAnimationFrame(() => resetScroll(target))
     const shownPage = pager.chosen.peek()
     const wasOnPage = isOnPage(pages, event.relatedTarget as Element | null)
-    // Nothing to do for the pager itself, for the chosen page, and within a page that has hardly begun to slide out.
+    // Nothing to do on the pager itself, the chosen page, or when tabbing within a page that is still mostly in view.
     if (focusedPage < 0 || focusedPage === shownPage || (wasOnPage && !Math.round(distance))) return
     const isAfterShown = focusedPage > shownPage
     const isReturning = redirect.current?.page === shownPage && redirect.current.fromEnd === isAfterShown
@@ -47,7 +50,7 @@ function whenIdle({ moving }: PagerModel, callback: () => void) {
   })
 }
 
-/** Whether the focus is still on a page that has slid out, or was lost when that page was unmounted. */
+/** True unless the user has moved the focus out of the pager. It is on `body` if it was lost when its page slid out. */
 const isFocusLost = (pages: Element) =>
   document.activeElement === document.body || pages.contains(document.activeElement)
 
@@ -92,8 +95,8 @@ const tabStopsIn = (area?: Element | null) => [
 ]
 
 /**
- * Focuses the first of the `stops` that accepts the focus, which `isDone` checks. `document.activeElement` may differ
- * from the stop even then: if the stop is in another pager, that pager may already have moved the focus on.
+ * Focuses the first of the `stops` that accepts the focus, as reported by `isDone`. Comparing `document.activeElement`
+ * with the stop would not do: if the stop is in another pager, that pager may already have moved the focus on.
  */
 const focusFirst = (stops: readonly HTMLElement[], isDone: () => boolean) =>
   stops.some((stop) => {

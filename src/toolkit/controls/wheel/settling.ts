@@ -1,6 +1,6 @@
 import type { Curve } from '@/toolkit/motion/curves'
 
-/** A released wheel turns on by the distance that it would have turned in this time, in ms. */
+/** A released wheel turns on by its speed times this duration, rounded to a whole row. */
 const MOMENTUM_MS = 300
 const MIN_MS = 200
 const MAX_MS = 1500

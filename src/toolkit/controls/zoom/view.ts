@@ -1,6 +1,6 @@
 import { mix } from '@/toolkit/motion/curves'
 
-/** The visible part of a picture: its scale, and the distance of its centre from the centre of its box, in px. */
+/** How a picture is shown in its box: its scale, and the offset of its centre from the centre of the box, in px. */
 export interface View {
   x: number
   y: number
