@@ -89,9 +89,9 @@ export function CodeField({
         // moves the caret itself, for example on Cmd+Left, so update the current slot on `keyup`.
         onKeyUp={({ key, currentTarget }) => {
           const { selectionStart: from, selectionEnd: to } = currentTarget
-          const hasMoved = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
+          const mayHaveMoved = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
           // If Backspace was pressed before this key was released, keep the `typingMode` that Backspace has set.
-          if (hasMoved) moveCaret(Number(from), from === caretSlot.value ? typingMode.value : 'over')
+          if (mayHaveMoved) moveCaret(Number(from), from === caretSlot.value ? typingMode.value : 'over')
         }}
         onBlur={() => (caretSlot.value = undefined)}
       />

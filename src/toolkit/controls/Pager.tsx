@@ -70,14 +70,15 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
 
   const turnByKey = (event: KeyboardEvent) => {
     // Handle arrow keys only if the pager or a page's root element is focused: fields and sliders use them, too.
-    const isPage = (event.target as Element).parentElement?.parentElement === element.current
-    if (!element.current || event.defaultPrevented || (event.target !== element.current && !isPage)) return
+    const isPageRoot = (event.target as Element).parentElement?.parentElement === element.current
+    if (!element.current || event.defaultPrevented || (event.target !== element.current && !isPageRoot))
+      return
     const direction = arrowDirection(event)
     if (!direction) return
     event.preventDefault()
     pager.grab()
     release(direction, 0)
-    if (isPage) focusRoot(element.current.children[pager.chosen.peek()], { preventScroll: true })
+    if (isPageRoot) focusRoot(element.current.children[pager.chosen.peek()], { preventScroll: true })
   }
   const turnByTrackpad = (event: WheelEvent) => {
     if (!element.current || event.defaultPrevented) return

@@ -29,19 +29,19 @@ export function PressButton({ onPress, scale, duration, label, ...props }: Press
 
 /** The behaviour of `PressButton` for other elements, such as a card that contains buttons. */
 export function usePress(onPress: () => void, { scale = 0.95, duration = 100 } = {}) {
-  const pressed = useAnimation(duration, { value: 1 })
+  const animation = useAnimation(duration, { value: 1 })
   // Grow on mount. In `useEffect`, this could cancel the animation of a quick tap, and `onPress` wouldn't be called.
   useLayoutEffect(() => {
-    pressed.reverse()
+    animation.reverse()
   }, [])
   const style = useComputed(() => {
-    const depth = pressed.progress.value
+    const depth = animation.progress.value
     return depth ? `transform:scale(${mix(1, scale, easeIn(depth))})` : ''
   })
   const press = async () => {
     // If another tap interrupts an animation, its promise never resolves: only the last tap calls `onPress`.
-    await pressed.forward()
-    await pressed.reverse()
+    await animation.forward()
+    await animation.reverse()
     onPress()
   }
   return { press, style }

@@ -14,8 +14,8 @@ interface ZoomProps {
   label?: string
 }
 
-const DOUBLE_TAP_ZOOM = 2.5
-const KEY_ZOOM = 1.5
+const DOUBLE_TAP_SCALE = 2.5
+const KEY_ZOOM_FACTOR = 1.5
 /** Natural logarithm of the zoom factor for 1 px of wheel movement. */
 const WHEEL_ZOOM_PER_PX = 0.002
 /** How far one notch of a mouse wheel scrolls, in px. */
@@ -86,7 +86,7 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
 
   const tap = useDoubleTap((event) => {
     const point = fromCentre({ x: event.clientX, y: event.clientY })
-    animateTo(view.peek().scale > 1 ? UNZOOMED : settle(zoomed(view.peek(), DOUBLE_TAP_ZOOM, point)))
+    animateTo(view.peek().scale > 1 ? UNZOOMED : settle(zoomed(view.peek(), DOUBLE_TAP_SCALE, point)))
   })
   const zoomByWheel = (event: WheelEvent) => {
     // Unless the picture is enlarged, a horizontal swipe on a trackpad turns the pager's page, as on a touch screen.
@@ -103,7 +103,7 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
     )
   }
   const changeByKey = (event: KeyboardEvent) => {
-    const factor = { '+': KEY_ZOOM, '=': KEY_ZOOM, '-': 1 / KEY_ZOOM }[event.key]
+    const factor = { '+': KEY_ZOOM_FACTOR, '=': KEY_ZOOM_FACTOR, '-': 1 / KEY_ZOOM_FACTOR }[event.key]
     const step = { ArrowLeft: [80, 0], ArrowRight: [-80, 0], ArrowUp: [0, 80], ArrowDown: [0, -80] }[
       event.key
     ]

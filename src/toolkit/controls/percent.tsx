@@ -3,14 +3,14 @@ import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
 import { useAnimation } from '@/toolkit/motion/animation'
 
-/** Returns a signal that is animated from 0 to `percent`, such as 0.6 for 60 %, and again when `percent` changes. */
-export function useGrowth(percent: number) {
+/** Returns a signal that is animated from 0 to `fraction`, such as 0.6 for 60 %, and again when `fraction` changes. */
+export function useGrowth(fraction: number) {
   const animation = useAnimation(1000)
-  const target = useSignal(percent)
+  const target = useSignal(fraction)
   useEffect(() => {
-    target.value = percent
+    target.value = fraction
     animation.forward(0)
-  }, [percent])
+  }, [fraction])
   return useComputed(() => target.value * animation.progress.value)
 }
 

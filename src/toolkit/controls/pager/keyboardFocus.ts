@@ -11,7 +11,7 @@ export function useKeyboardFocus(pager: PagerModel) {
    * Set when the user tabs into the pager and the focus is redirected from an off-screen page to the shown `page`.
    * `fromEnd` is true after Shift+Tab. Tabbing back then leaves the pager instead of turning it.
    */
-  const redirect = useRef<{ page: number; fromEnd: boolean }>(undefined)
+  const lastRedirect = useRef<{ page: number; fromEnd: boolean }>(undefined)
   return (event: FocusEvent) => {
     const pages = event.currentTarget as HTMLElement
     const target = event.target as Element
@@ -23,19 +23,21 @@ export function useKeyboardFocus(pager: PagerModel) {
     // Nothing to do on the pager itself, the chosen page, or when tabbing within a page that is still mostly in view.
     if (focusedPage < 0 || focusedPage === shownPage || (wasOnPage && !Math.round(distance))) return
     const isAfterShown = focusedPage > shownPage
-    const isReturning = redirect.current?.page === shownPage && redirect.current.fromEnd === isAfterShown
+    const isReturning =
+      lastRedirect.current?.page === shownPage && lastRedirect.current.fromEnd === isAfterShown
     const focusShownPage = () => {
       const page = pager.chosen.peek()
       const isFocused = focusPage(pages.children[page], isAfterShown)
-      if (isFocused) redirect.current = { page, fromEnd: isAfterShown }
+      if (isFocused) lastRedirect.current = { page, fromEnd: isAfterShown }
       return isFocused
     }
     const isRedirected = wasOnPage ? isReturning && leavePages(pages, isAfterShown) : focusShownPage()
     // Moving the focus has already fired a newer `focusin`. This older event would move the focus ring back.
     if (isRedirected) event.stopPropagation()
-    else if (!wasOnPage && pager.moving.peek()) whenIdle(pager, () => isFocusLost(pages) && focusShownPage())
+    else if (!wasOnPage && pager.moving.peek())
+      whenIdle(pager, () => isStillInPager(pages) && focusShownPage())
     else {
-      redirect.current = undefined
+      lastRedirect.current = undefined
       pager.go(Math.round(pager.position.peek() + distance))
     }
   }
@@ -51,7 +53,7 @@ function whenIdle({ moving }: PagerModel, callback: () => void) {
 }
 
 /** True unless the user has moved the focus out of the pager. It is on `body` if it was lost when its page slid out. */
-const isFocusLost = (pages: Element) =>
+const isStillInPager = (pages: Element) =>
   document.activeElement === document.body || pages.contains(document.activeElement)
 
 /** Focuses the first tab stop of a page, or the last one if `fromEnd`. If there is none, focuses the whole page. */
