@@ -29,12 +29,12 @@ export interface AnimationControls {
 }
 
 /**
- * With `prompt`, the value changes in the first frame instead of the second. Also, the promise of a run resolves only
- * after the last frame has been drawn, so that slow work that follows, such as removing a page, can't delay it.
+ * With `startsAtOnce`, the value changes in the first frame instead of the second. Also, the promise of a run resolves
+ * only after the last frame has been drawn, so that slow work that follows, such as removing a page, can't delay it.
  */
 export function createAnimation(
   duration: number,
-  { reverseDuration = duration, value = 0, prompt = false } = {},
+  { reverseDuration = duration, value = 0, startsAtOnce = false } = {},
 ): AnimationControls {
   const progress = signal(value)
   const phase = signal<Phase>(value === 1 ? 'atEnd' : 'atStart')
@@ -55,7 +55,7 @@ export function createAnimation(
         stop()
         progress.value = target
         if (target === 0 || target === 1) phase.value = target ? 'atEnd' : 'atStart'
-        if (prompt && inFrame) setTimeout(resolve)
+        if (startsAtOnce && inFrame) setTimeout(resolve)
         else resolve()
         onEnd?.()
       }
@@ -65,7 +65,7 @@ export function createAnimation(
       let lastFrame = 0
       let frames = 0
       cancel = eachFrame((now) => {
-        start ??= prompt ? now - FRAME_MS : now
+        start ??= startsAtOnce ? now - FRAME_MS : now
         // Ignore delays in the first frames, in which the browser may also have to render a new page.
         if (frames++ && frames <= RENDERING_FRAMES) start += Math.max(0, now - lastFrame - FRAME_MS)
         lastFrame = now

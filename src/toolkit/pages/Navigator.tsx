@@ -32,7 +32,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
    * Whether this closing page's shared elements have started to fly back to the page below. A page whose `animation` is
    * `none` is hidden only then, so that these elements don't disappear before their flying copies are shown.
    */
-  const isFlyingBack = useSignal(false)
+  const areFlightsStarted = useSignal(false)
   // A closing page still catches taps, so that the second tap of a double tap can't hit the page below.
   const closing = useComputed(() => (entry.closing.value ? '' : undefined))
   useLayoutEffect(() => {
@@ -41,7 +41,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
     entry.element = pageElement
     const stopPositioning = entry.route.overlay
       ? () => {}
-      : positionPage(pageElement, stack, entry, isFlyingBack)
+      : positionPage(pageElement, stack, entry, areFlightsStarted)
     const stopManagingFocus = manageFocus(stack, entry, pageElement)
     if (entry.route.overlay) return stopManagingFocus
     const pageBelow = () => pageElement.previousElementSibling
@@ -51,7 +51,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
       // By the next frame, the page below is in view again and re-rendered, so its shared elements can be found.
       requestAnimationFrame(() => {
         startFlights(pageBelow(), pageElement, entry)
-        isFlyingBack.value = true
+        areFlightsStarted.value = true
       })
     })
     return () => {
@@ -91,7 +91,7 @@ function positionPage(
   pageElement: HTMLElement,
   stack: Stack,
   entry: Entry,
-  isFlyingBack: ReadonlySignal<boolean>,
+  areFlightsStarted: ReadonlySignal<boolean>,
 ) {
   const { style } = pageElement
   const ownPosition = positionOf(entry)
@@ -104,7 +104,7 @@ function positionPage(
     const position = covered ? 1 : ownPosition()
     const pageAbove = above[0]
     const positionAbove = !covered && pageAbove && slides(pageAbove) ? positionOf(pageAbove)() : 0
-    const isHidden = entry.route.animation === 'none' && isFlyingBack.value && !above.length
+    const isHidden = entry.route.animation === 'none' && areFlightsStarted.value && !above.length
     style.pointerEvents = isHidden ? 'none' : ''
     style.opacity = isHidden
       ? '0'

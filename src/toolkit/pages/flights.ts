@@ -5,7 +5,7 @@ import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import type { Entry } from './stack'
 
 /** Inherited CSS properties. They are set on the flying copy of a shared element, because it has another parent. */
-const INHERITED = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
+const INHERITED_STYLES = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
 
 interface SharedElement {
   element: HTMLElement
@@ -138,7 +138,7 @@ function arePicturesLoaded(element: HTMLElement) {
 function copyOf(element: HTMLElement) {
   const copy = element.cloneNode(true) as HTMLElement
   const style = getComputedStyle(element)
-  for (const name of INHERITED) copy.style[name] = style[name]
+  for (const name of INHERITED_STYLES) copy.style[name] = style[name]
   Object.assign(copy.style, {
     position: 'absolute',
     inset: '0 auto auto 0',

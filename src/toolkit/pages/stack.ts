@@ -162,7 +162,7 @@ export class Stack {
     finished.then(() => this.remove(entry))
   }
 
-  /** Sets the progress (0 to 1) of the page's transition while a finger drags it, unless the page is already closing. */
+  /** Sets the progress (0 to 1) of a page's transition while a finger drags the page, unless it is already closing. */
   drag(entry: Entry, progress: number) {
     if (entry.closing.peek()) return
     entry.isDragged = true
@@ -239,7 +239,7 @@ function createEntry(route: Route, value: number): Entry {
   return {
     id: ++lastId,
     route: { ...route, animation, duration, reverseDuration },
-    transition: createAnimation(duration, { reverseDuration, value, prompt: true }),
+    transition: createAnimation(duration, { reverseDuration, value, startsAtOnce: true }),
     closing: signal(false),
     guards: new Set(),
     nestedStack: signal(undefined),

@@ -69,7 +69,7 @@ function glide(list: Element, speed: { x: number; y: number }) {
   let position = start
   /** px that the list has moved in the last frame. */
   let frameDistance = 0
-  const animation = createAnimation(GLIDE_MS, { prompt: true })
+  const animation = createAnimation(GLIDE_MS, { startsAtOnce: true })
   const end = () => {
     animation.stop()
     removeEventListener('pointerdown', onTouch, true)
