@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { sep } from 'node:path'
 import { expect, test } from 'vitest'
 import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
-import { demos, linkedPictures, pictureFolders } from './demos'
+import { demos, linkedDemos, pictureFolders } from './demos'
 import { nameOf } from './nameOf'
 
 const cards = [...fullApps, ...animatedScreens, ...snippets, ...games]
@@ -31,12 +31,12 @@ test('every card of the catalogue has an end-to-end test that opens its demo', (
   expect(untested.map(({ route }) => route)).toEqual([])
 })
 
-test('`linkedPictures` lists every link from one demo to another', () => {
+test('`linkedDemos` lists every link from one demo to another', () => {
   const links = Object.keys(demos).flatMap((route) => {
     const pushed = textOf(nameOf(route), /\.tsx?$/).matchAll(/push\('(\/\w+\/\w+)'/g)
     return [...pushed].filter(([, to = '']) => demos[to]).map(([, to = '']) => [route, nameOf(to)])
   })
-  expect(Object.fromEntries(links)).toEqual(linkedPictures)
+  expect(Object.fromEntries(links)).toEqual(linkedDemos)
 })
 
 test('every folder of remote pictures belongs to a demo', () => {

@@ -74,6 +74,6 @@ export const pictureFolders: Record<string, string> = {
  * Maps a demo's route to the name of another demo that it links to. When the demo is cached for offline use, the linked
  * demo's pictures are cached, too.
  */
-export const linkedPictures: Record<string, string> = {
+export const linkedDemos: Record<string, string> = {
   '/fullApps/meditationApp': 'loomstead',
 }

@@ -32,11 +32,11 @@ const loadedViews = new Map<string, ComponentType>()
 async function loadDemo(name: string) {
   const known = loadedViews.get(name)
   if (known) return known
-  // The demo's code and `pieces.css` load in parallel. `pieces.css` is requested first, so that it precedes the demo's
-  // style sheet, which has to override it.
+  // Load the demo's code and `componentClasses.css` in parallel. The CSS file is requested first, so that it precedes
+  // the demo's own style sheet, which has to override it.
   const [module = {}] = await Promise.all([
     import('./demos').then(({ demos }) => (Object.hasOwn(demos, name) ? demos[name]?.() : undefined)),
-    import('@/toolkit/pieces.css'),
+    import('@/toolkit/componentClasses.css'),
   ])
   const [view = () => null] = Object.values(module)
   loadedViews.set(name, view)

@@ -49,9 +49,9 @@ export function cacheDemo(route: string) {
     pageSettled.then(() => navigator.serviceWorker?.register('sw.js').catch(() => {}))
     // On the first visit, the worker may still be installing.
     const worker = await navigator.serviceWorker?.ready
-    const { demos, linkedPictures, pictureFolders } = await import('../demos')
+    const { demos, linkedDemos, pictureFolders } = await import('../demos')
     if (!Object.hasOwn(demos, route)) return
-    for (const folder of [pictureFolders[route] ?? nameOf(route), linkedPictures[route]])
+    for (const folder of [pictureFolders[route] ?? nameOf(route), linkedDemos[route]])
       if (folder) worker?.active?.postMessage({ opened: folder })
   }, CACHE_DELAY_MS)
   return () => {

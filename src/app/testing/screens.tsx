@@ -1,6 +1,6 @@
 import { type ComponentType, render } from 'preact'
 import '@/app/app.css' // first: it defines the order of the cascade layers
-import '@/toolkit/pieces.css' // before any demo's style sheet
+import '@/toolkit/componentClasses.css' // before any demo's style sheet
 import { demos } from '@/app/demos'
 import { MyApp } from '@/app/MyApp'
 import { nameOf } from '@/app/nameOf'

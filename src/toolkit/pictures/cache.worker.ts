@@ -11,7 +11,7 @@ const DATABASE_FILE_COUNT = 6
  * The database that lists the cached pictures, or undefined if it can't be opened, such as when another tab uses it.
  * This tab then adds no pictures to the cache.
  */
-const index = openIndex().catch(() => undefined)
+const databasePromise = openIndex().catch(() => undefined)
 
 async function openIndex(): Promise<Database> {
   await claimIndex()
@@ -67,7 +67,7 @@ async function deleteOldPictures(database: Database, maxBytes: number) {
 }
 
 async function runTask(task: CacheTask) {
-  const database = await index
+  const database = await databasePromise
   if (!database) return
   if ('used' in task) {
     database.exec({ sql: 'UPDATE pictures SET used = ? WHERE file = ?', bind: [Date.now(), task.used] })

@@ -1,7 +1,7 @@
 import { type ComponentType, render } from 'preact'
 import { useMemo } from 'preact/hooks'
 import '@/app/app.css'
-import '@/toolkit/pieces.css'
+import '@/toolkit/componentClasses.css'
 import './toolkit-pages.css'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { useBrowserBack } from '@/toolkit/pages/history'

@@ -7,7 +7,7 @@ import { showSheet } from '@/toolkit/pages/overlays'
 import { type ColorTheme, colorThemes } from '@/ui/theme/colors'
 import { changeTextDirection, changeTheme, themeAndRTL } from '@/ui/theme/themeAndRTL'
 import { addresses } from '../addresses'
-import '@/toolkit/pieces.css'
+import '@/toolkit/componentClasses.css'
 import './more.css'
 
 export const showMoreMenu = (navigation: Navigation) =>
