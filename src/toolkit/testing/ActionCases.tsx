@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { chooseFile, choosePhoto } from '@/toolkit/device/files'
 import { Entrance } from '@/toolkit/motion/Entrance'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 export function ActionCases() {
   const presses = useSignal(0)
@@ -29,9 +29,9 @@ export function ActionCases() {
           </p>
         </Entrance>
       ))}
-      <Try onTap={() => redraws.value++}>Redraw</Try>
-      <Try onTap={() => showName(chooseFile())}>Choose a file</Try>
-      <Try onTap={() => showName(choosePhoto('camera'))}>Take a photo</Try>
+      <CaseButton onTap={() => redraws.value++}>Redraw</CaseButton>
+      <CaseButton onTap={() => showName(chooseFile())}>Choose a file</CaseButton>
+      <CaseButton onTap={() => showName(choosePhoto('camera'))}>Take a photo</CaseButton>
       <p>File: {file}</p>
     </Cases>
   )

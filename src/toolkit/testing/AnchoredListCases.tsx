@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { AnchoredList } from '@/toolkit/controls/AnchoredList'
 import ArrowIcon from '~icons/ic/baseline-expand-more'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 const sizes = ['Small', 'Medium', 'Large', 'Huge', 'For a party']
 
@@ -12,7 +12,7 @@ export function AnchoredListCases() {
     <Cases>
       <SizeField label="First size" />
       <SizeField label="Second size" />
-      <Try onTap={() => taps.value++}>Count</Try>
+      <CaseButton onTap={() => taps.value++}>Count</CaseButton>
       <p>Taps: {taps}</p>
       <div class="h-400 rounded-8 bg-black/5 translate-x-1" />
       <SizeField label="Last size" />

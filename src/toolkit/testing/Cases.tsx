@@ -6,7 +6,7 @@ export function Cases({ children }: { children: ComponentChildren }) {
 }
 
 /** A button that starts a test case. */
-export function Try({ children, onTap }: { children: string; onTap: () => void }) {
+export function CaseButton({ children, onTap }: { children: string; onTap: () => void }) {
   return (
     <button type="button" class="ink rounded-8 bg-black/5 px-12 py-8 text-14" onClick={onTap}>
       {children}

@@ -5,7 +5,7 @@ import { MonthCalendar } from '@/toolkit/controls/MonthCalendar'
 import { drum, TimeWheel, Wheel } from '@/toolkit/controls/Wheel'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { addDays, formatDate } from '@/toolkit/texts/dates'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 const formatDay = (day?: Date) => (day ? formatDate(day, 'dd/MM/yyyy') : 'none')
 
@@ -28,7 +28,7 @@ export function DateCases() {
   }
   return (
     <Cases>
-      <Try onTap={ask}>Choose a date</Try>
+      <CaseButton onTap={ask}>Choose a date</CaseButton>
       <p>Birthday: {formatDay(birthday.value)}</p>
       <MonthCalendar
         chosen={stay.value}

@@ -6,7 +6,7 @@ import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { createTexts } from '@/toolkit/texts/languages'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 const look = persistentSignal('toolkit.look', 'system', isLook)
 
@@ -40,7 +40,7 @@ function Letter() {
     <Cases>
       <h1 class="text-24">{text('title')}</h1>
       <Field value={letter} hint="Dear" />
-      <Try onTap={() => showDialog(navigation, () => <Looks />)}>Looks</Try>
+      <CaseButton onTap={() => showDialog(navigation, () => <Looks />)}>Looks</CaseButton>
     </Cases>
   )
 }
@@ -50,12 +50,12 @@ function Looks() {
   return (
     <div class="space-x-8 p-24">
       {(['light', 'dark', 'system'] satisfies Look[]).map((name) => (
-        <Try key={name} onTap={() => (look.value = name)}>
+        <CaseButton key={name} onTap={() => (look.value = name)}>
           {name}
-        </Try>
+        </CaseButton>
       ))}
-      <Try onTap={() => (language.value = 'es')}>español</Try>
-      <Try onTap={() => navigation.pop()}>{text('close')}</Try>
+      <CaseButton onTap={() => (language.value = 'es')}>español</CaseButton>
+      <CaseButton onTap={() => navigation.pop()}>{text('close')}</CaseButton>
     </div>
   )
 }

@@ -3,7 +3,7 @@ import { ChoiceChip } from '@/toolkit/controls/choices'
 import { Field, required } from '@/toolkit/controls/Field'
 import { useCheck, useForm } from '@/toolkit/controls/form'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 export function FormCases() {
   const form = useForm()
@@ -47,7 +47,7 @@ export function FormCases() {
         I agree
       </ChoiceChip>
       <p class="text-error">{agreementError}</p>
-      <Try onTap={() => (answer.value = form.validate() ? 'Sent' : 'Held back')}>Send</Try>
+      <CaseButton onTap={() => (answer.value = form.validate() ? 'Sent' : 'Held back')}>Send</CaseButton>
       <p>{answer}</p>
     </Cases>
   )

@@ -4,7 +4,7 @@ import { Clip } from '@/toolkit/media/Clip'
 import { type Player, useClip, useSound } from '@/toolkit/media/player'
 import { SeekBar } from '@/toolkit/media/SeekBar'
 import { formatDuration } from '@/toolkit/texts/dates'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 import { melody } from './melody'
 
 const song = URL.createObjectURL(melody())
@@ -14,7 +14,7 @@ export function MediaCases() {
   return (
     <Cases>
       {isOpen.value && <SongCase />}
-      <Try onTap={() => (isOpen.value = !isOpen.value)}>Close or open the song</Try>
+      <CaseButton onTap={() => (isOpen.value = !isOpen.value)}>Close or open the song</CaseButton>
       <ClipCase />
     </Cases>
   )
@@ -63,7 +63,7 @@ function PlayerState({ name, player }: { name: string; player: Player }) {
   return (
     <>
       <p>{state}</p>
-      <Try onTap={player.toggle}>{`${name}: play or pause`}</Try>
+      <CaseButton onTap={player.toggle}>{`${name}: play or pause`}</CaseButton>
     </>
   )
 }

@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import { useAnimation } from '@/toolkit/motion/animation'
 import * as curves from '@/toolkit/motion/curves'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 const shownCurves = Object.entries(curves).filter(
   (entry): entry is [string, curves.Curve] => !/^(cubic|springAt|part|mix)$/.test(entry[0]),
@@ -12,9 +12,9 @@ export function MotionCases() {
   const animation = useAnimation(1500)
   return (
     <Cases>
-      <Try onTap={() => animation.forward(0)}>Run</Try>
-      <Try onTap={() => animation.reverse()}>Back</Try>
-      <Try onTap={() => animation.repeat(true)}>Repeat</Try>
+      <CaseButton onTap={() => animation.forward(0)}>Run</CaseButton>
+      <CaseButton onTap={() => animation.reverse()}>Back</CaseButton>
+      <CaseButton onTap={() => animation.repeat(true)}>Repeat</CaseButton>
       {shownCurves.map(([name, curve]) => (
         <CurveCase key={name} name={name} animation={animation} curve={curve} />
       ))}

@@ -7,7 +7,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { bounces, rises, showDialog, showMenu, showSheet } from '@/toolkit/pages/overlays'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { useSplash } from '@/toolkit/pages/splash'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 export function PageCases() {
   const navigation = useNavigation()
@@ -19,26 +19,32 @@ export function PageCases() {
   return (
     <Cases>
       <p>Answer: {answer}</p>
-      <Try onTap={() => ask(navigation.push(() => <Plain title="Sliding page" />))}>Slide</Try>
-      <Try onTap={() => navigation.push(() => <Plain title="Fading page" />, { animation: 'fade' })}>
+      <CaseButton onTap={() => ask(navigation.push(() => <Plain title="Sliding page" />))}>Slide</CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Plain title="Fading page" />, { animation: 'fade' })}>
         Fade
-      </Try>
-      <Try onTap={() => navigation.push(() => <Late />)}>Late steps</Try>
-      <Try onTap={() => navigation.push(() => <Guarded />)}>Guarded</Try>
-      <Try onTap={() => navigation.push(() => <Nested />)}>Nested application</Try>
-      <Try onTap={() => navigation.push(() => <Nested back="whole" />)}>Left as a whole</Try>
-      <Try onTap={() => navigation.push(() => <Splash />)}>Splash</Try>
-      <Try onTap={() => navigation.push(() => <Flight />, { animation: 'none', duration: 500 })}>Flight</Try>
+      </CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Late />)}>Late steps</CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Guarded />)}>Guarded</CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Nested />)}>Nested application</CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Nested back="whole" />)}>Left as a whole</CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Splash />)}>Splash</CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Flight />, { animation: 'none', duration: 500 })}>
+        Flight
+      </CaseButton>
       <div class="size-60 rounded-8 bg-primary" data-shared="square" />
-      <Try onTap={() => ask(showDialog(navigation, () => <Question />, { label: 'Question' }))}>Dialog</Try>
-      <Try onTap={() => ask(showSheet(navigation, () => <Question />, { label: 'Question' }))}>Sheet</Try>
-      <Try onTap={() => showDialog(navigation, () => <Question />, { moves: bounces, duration: 400 })}>
+      <CaseButton onTap={() => ask(showDialog(navigation, () => <Question />, { label: 'Question' }))}>
+        Dialog
+      </CaseButton>
+      <CaseButton onTap={() => ask(showSheet(navigation, () => <Question />, { label: 'Question' }))}>
+        Sheet
+      </CaseButton>
+      <CaseButton onTap={() => showDialog(navigation, () => <Question />, { moves: bounces, duration: 400 })}>
         Bouncing dialog
-      </Try>
-      <Try onTap={() => showDialog(navigation, () => <Question />, { moves: rises, duration: 300 })}>
+      </CaseButton>
+      <CaseButton onTap={() => showDialog(navigation, () => <Question />, { moves: rises, duration: 300 })}>
         Rising dialog
-      </Try>
-      <Try onTap={openDrawer}>Drawer</Try>
+      </CaseButton>
+      <CaseButton onTap={openDrawer}>Drawer</CaseButton>
       <button
         type="button"
         class="ink rounded-8 bg-black/5 px-12 py-8"
@@ -46,17 +52,17 @@ export function PageCases() {
       >
         Open menu
       </button>
-      <Try
+      <CaseButton
         onTap={() => {
           showSnackBar('First message')
           showSnackBar('Second message')
         }}
       >
         Two messages
-      </Try>
-      <Try onTap={() => showSheet(navigation, () => <Order />, { label: 'Basket' })}>
+      </CaseButton>
+      <CaseButton onTap={() => showSheet(navigation, () => <Order />, { label: 'Basket' })}>
         Message over a sheet
-      </Try>
+      </CaseButton>
     </Cases>
   )
 }
@@ -71,17 +77,21 @@ function Plain({ title }: { title: string }) {
   return (
     <Cases>
       <h1 class="text-24">{title}</h1>
-      <Try onTap={() => navigation.pop('a result')}>Close with a result</Try>
+      <CaseButton onTap={() => navigation.pop('a result')}>Close with a result</CaseButton>
       {navigation.outer && (
-        <Try onTap={() => navigation.outer?.push(() => <Plain title="Outside" />)}>Out of here</Try>
+        <CaseButton onTap={() => navigation.outer?.push(() => <Plain title="Outside" />)}>
+          Out of here
+        </CaseButton>
       )}
-      <Try onTap={() => navigation.push(() => <Plain title="Next page" />)}>Next</Try>
-      <Try onTap={() => showDialog(navigation, () => <Question />, { label: 'Question' })}>Ask</Try>
-      <Try onTap={() => navigation.replace(() => <Plain title="Other page" />)}>Replace</Try>
-      <Try onTap={() => navigation.popUntil('pages')}>Back to the cases</Try>
-      <Try onTap={() => navigation.replaceAbove('nowhere', () => <Plain title="Only page" />)}>
+      <CaseButton onTap={() => navigation.push(() => <Plain title="Next page" />)}>Next</CaseButton>
+      <CaseButton onTap={() => showDialog(navigation, () => <Question />, { label: 'Question' })}>
+        Ask
+      </CaseButton>
+      <CaseButton onTap={() => navigation.replace(() => <Plain title="Other page" />)}>Replace</CaseButton>
+      <CaseButton onTap={() => navigation.popUntil('pages')}>Back to the cases</CaseButton>
+      <CaseButton onTap={() => navigation.replaceAbove('nowhere', () => <Plain title="Only page" />)}>
         Clear away all
-      </Try>
+      </CaseButton>
     </Cases>
   )
 }
@@ -95,8 +105,8 @@ function Late() {
   }
   return (
     <Cases>
-      <Try onTap={start}>Open later</Try>
-      <Try onTap={() => navigation.push(() => <Plain title="Covering page" />)}>Cover</Try>
+      <CaseButton onTap={start}>Open later</CaseButton>
+      <CaseButton onTap={() => navigation.push(() => <Plain title="Covering page" />)}>Cover</CaseButton>
     </Cases>
   )
 }
@@ -114,14 +124,14 @@ function Guarded() {
       <BackGuard onBack={recordCall('inner ', true)}>
         <Cases>
           <p>Asked: {asked}</p>
-          <Try
+          <CaseButton
             onTap={() => {
               refuses.value = false
             }}
           >
             Allow back
-          </Try>
-          <Try onTap={() => navigation.pop()}>Close anyway</Try>
+          </CaseButton>
+          <CaseButton onTap={() => navigation.pop()}>Close anyway</CaseButton>
         </Cases>
       </BackGuard>
     </BackGuard>
@@ -148,14 +158,14 @@ function FloatingCard() {
   return (
     <div class="absolute end-16 bottom-16 space-x-8 rounded-8 bg-white p-8 elevation-8">
       <BackGuard active={large.value} onBack={shrink}>
-        <Try onTap={() => navigation.push(() => <Plain title="From the card" />)}>Card</Try>
-        <Try
+        <CaseButton onTap={() => navigation.push(() => <Plain title="From the card" />)}>Card</CaseButton>
+        <CaseButton
           onTap={() => {
             large.value = !large.value
           }}
         >
           {large.value ? 'Small' : 'Large'}
-        </Try>
+        </CaseButton>
       </BackGuard>
     </div>
   )
@@ -170,7 +180,7 @@ function HomeAgain() {
   const goBack = useBackTo(() => <Plain title="Fresh home" />)
   return (
     <Cases>
-      <Try onTap={goBack}>Back to a fresh home</Try>
+      <CaseButton onTap={goBack}>Back to a fresh home</CaseButton>
     </Cases>
   )
 }
@@ -186,7 +196,9 @@ const Order = () => (
   <div class="space-y-16 p-24">
     <p>One lemon cake</p>
     <div data-bottom-bar>
-      <Try onTap={() => showSnackBar('Ordered', { action: { label: 'Undo', onTap: () => {} } })}>Order</Try>
+      <CaseButton onTap={() => showSnackBar('Ordered', { action: { label: 'Undo', onTap: () => {} } })}>
+        Order
+      </CaseButton>
     </div>
   </div>
 )
@@ -196,7 +208,7 @@ function Question() {
   return (
     <div class="space-y-16 p-24">
       <p>Really?</p>
-      <Try onTap={() => navigation.pop('yes')}>Yes</Try>
+      <CaseButton onTap={() => navigation.pop('yes')}>Yes</CaseButton>
     </div>
   )
 }

@@ -4,7 +4,7 @@ import { DashedBorder, DashedLine } from '@/toolkit/controls/dashes'
 import { PercentBar, PercentRing, useGrowth } from '@/toolkit/controls/percent'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { useCountdown } from '@/toolkit/motion/countdown'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 export function ProgressCases() {
   const goal = useSignal(0.3)
@@ -20,7 +20,7 @@ export function ProgressCases() {
   return (
     <Cases>
       <PercentBar progress={growth} label="Storage" class="h-15 rounded-8 text-primary" />
-      <Try onTap={() => (goal.value = 0.6)}>To 60 %</Try>
+      <CaseButton onTap={() => (goal.value = 0.6)}>To 60 %</CaseButton>
       <div class="flex gap-24">
         <PercentRing progress={growth} label="Workouts" class="size-80 text-error" thickness={8}>
           {Math.round(goal.value * 100)} %
@@ -37,7 +37,7 @@ export function ProgressCases() {
       </div>
       <p>Seconds left: {left}</p>
       <p>Ends told: {ends}</p>
-      <Try onTap={restart}>Count again</Try>
+      <CaseButton onTap={restart}>Count again</CaseButton>
       <div class="relative rounded-12 bg-primary/10 p-24">
         <DashedBorder dashes="8 8" corner={12} class="text-primary" />
         Dashes of 8 with gaps of 8

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { PullToRefresh } from '@/toolkit/controls/PullToRefresh'
 import { useWait } from '@/toolkit/motion/wait'
-import { Try } from './Cases'
+import { CaseButton } from './Cases'
 
 /** A list that is refreshed by pulling it down, even while it is empty. */
 export function PullCases() {
@@ -17,7 +17,7 @@ export function PullCases() {
     <div class="scroll-y size-full bg-background">
       <PullToRefresh onRefresh={refresh} class="space-y-16 p-16">
         <p>Refreshed: {refreshes}</p>
-        <Try onTap={() => (loaves.value = 0)}>Empty the list</Try>
+        <CaseButton onTap={() => (loaves.value = 0)}>Empty the list</CaseButton>
         {Array.from({ length: loaves.value }, (_, loaf) => (
           <p key={loaf}>Loaf {loaf + 1}</p>
         ))}

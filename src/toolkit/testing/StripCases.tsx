@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 /** Rows that scroll horizontally, on a page that scrolls vertically, inside a pager. */
 export function StripCases() {
@@ -22,7 +22,7 @@ export function StripCases() {
         )}
       </Pager>
       <div class="absolute end-16 top-12">
-        <Try onTap={() => taps.value++}>{`Over the list: ${taps.value}`}</Try>
+        <CaseButton onTap={() => taps.value++}>{`Over the list: ${taps.value}`}</CaseButton>
       </div>
     </>
   )

@@ -4,7 +4,7 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import CartIcon from '~icons/ic/baseline-add-shopping-cart'
 import HeartIcon from '~icons/ic/baseline-favorite'
 import HomeIcon from '~icons/ic/baseline-home'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 const icons = [HomeIcon, HeartIcon, CartIcon]
 const labels = ['Home', 'Favourites', 'Cart']
@@ -38,7 +38,7 @@ function Counter({ title }: { title: string }) {
       <h1 class="headline-small">
         {title} {count}
       </h1>
-      <Try onTap={() => count.value++}>Count</Try>
+      <CaseButton onTap={() => count.value++}>Count</CaseButton>
     </Cases>
   )
 }

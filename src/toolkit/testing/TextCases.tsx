@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { LongText } from '@/toolkit/controls/LongText'
-import { Cases, Try } from './Cases'
+import { CaseButton, Cases } from './Cases'
 
 const story =
   'The baker gets up at three, when the street still sleeps, and lights the oven first. While it warms, the dough that rested overnight is weighed, folded and shaped by hand. By five the first loaves stand on the sill, and the first neighbour, who says that the smell has woken her, buys one before the door is open.'
@@ -9,7 +9,7 @@ export function TextCases() {
   const isNarrow = useSignal(false)
   return (
     <Cases>
-      <Try onTap={() => (isNarrow.value = !isNarrow.value)}>Other width</Try>
+      <CaseButton onTap={() => (isNarrow.value = !isNarrow.value)}>Other width</CaseButton>
       <section aria-label="Story" class={isNarrow.value ? 'w-200' : ''}>
         <LongText lines={3} more=" ...Read more" less=" Read less" class="text-16/24">
           {story}

@@ -139,13 +139,13 @@ export const test = base.extend<{ driverUrl: string; phone: WebKitPhone }>({
     // Without this, the browser's toolbar would be wider than a phone, and so would the page.
     writeFileSync(`${outputDir}/gtk-3.0/gtk.css`, 'window * { min-width: 0 }')
     const size = `${WIDTH}x${HEIGHT + TOOLBAR_HEIGHT}x24`
-    const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', size], {
+    const displayProcess = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', size], {
       stdio: ['ignore', 'pipe', 'ignore'],
     })
-    const [display] = await once(screen.stdout, 'data')
+    const [displayNumber] = await once(displayProcess.stdout, 'data')
     const port = await freePort()
     const driver = spawn('WebKitWebDriver', [`--port=${port}`], {
-      env: { ...process.env, DISPLAY: `:${display}`.trim(), XDG_CONFIG_HOME: outputDir },
+      env: { ...process.env, DISPLAY: `:${displayNumber}`.trim(), XDG_CONFIG_HOME: outputDir },
       stdio: 'ignore',
     })
     const url = `http://127.0.0.1:${port}`
@@ -155,7 +155,7 @@ export const test = base.extend<{ driverUrl: string; phone: WebKitPhone }>({
     } finally {
       driver.kill()
       // Ending the virtual display also closes the browser.
-      screen.kill()
+      displayProcess.kill()
     }
   },
   phone: async ({ baseURL, driverUrl }, use) => {
