@@ -339,7 +339,7 @@ test('a page with missing code reloads and reopens the demo, once for each relea
   page.on('request', (request) => {
     if (request.isNavigationRequest()) pageLoads++
   })
-  /** Simulates code that fails to load, and waits for the request with which the page checks the server's release. */
+  /** Simulates code that fails to load, and waits until the page has asked the server for the latest release. */
   const failToLoadCode = async () => {
     const response = page.waitForResponse((candidate) => candidate.request().resourceType() === 'fetch')
     await page.evaluate(() => void dispatchEvent(new Event('vite:preloadError')))

@@ -69,7 +69,7 @@ test.describe('on a desktop', () => {
     await page.route('./', async (route) => {
       const isPhone = route.request().frame() !== page.mainFrame()
       if (isPhone) await page.evaluate(() => location.assign('#/games/snack'))
-      await route.continue().catch(() => {}) // Fails if loading the typed URL has already cancelled this request.
+      await route.continue().catch(() => {}) // `continue` fails if the typed URL has already cancelled this request.
     })
     const stage = await openStage(page)
     await stage.shows('Snack')

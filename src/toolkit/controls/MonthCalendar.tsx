@@ -143,7 +143,10 @@ export function MonthCalendar(props: MonthCalendarProps) {
   )
 }
 
-/** Returns a pager whose page numbers are months, as counted by `monthOf`, from `firstMonth` to `lastMonth`. */
+/**
+ * Returns a pager whose positions are months, as counted by `monthOf`, from `firstMonth` to `lastMonth`. It is endless:
+ * its three pages are reused for all months.
+ */
 function useMonths(initialMonth: number, firstMonth: number, lastMonth: number) {
   const pager = usePager(3, { first: initialMonth, endless: true })
   return useMemo(() => {

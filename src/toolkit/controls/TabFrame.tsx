@@ -12,7 +12,7 @@ interface TabFrameProps {
   keepMounted?: boolean
   /** Where going back leads from any tab but the first: to the first tab, or out of the `TabFrame`. */
   back?: 'firstTab' | 'out'
-  /** Class of each page. With `edge-to-edge`, pages extend under the camera in landscape: inset their content. */
+  /** Class of each page. With `edge-to-edge`, pages extend under a camera at the side and must inset their content. */
   class?: string
 }
 

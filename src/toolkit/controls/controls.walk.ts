@@ -109,7 +109,7 @@ test('fields reject characters, codes fill their slots, countries can be searche
   await phone.page.keyboard.press('End')
   for (const _ of [1, 2]) await phone.page.keyboard.press('Backspace')
   await phone.sees('Code: 9816')
-  // With Ctrl, the browser moves its own caret, and the current slot follows it.
+  // If Ctrl is held down, the browser moves the input's caret, and the highlighted slot has to follow.
   await phone.page.keyboard.press('Control+Home')
   await phone.page.keyboard.type('5')
   await phone.sees('Code: 5816')

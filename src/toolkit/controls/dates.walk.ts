@@ -5,7 +5,7 @@ test('a date can be found by its year, and a dismissed date picker returns nothi
   await phone.go('Choose a date')
   await phone.tap('March 2026')
   await phone.tap('1990')
-  await phone.sees('Fri, Mar 2') // only the year has changed: the test's clock is set to 2 March 2026
+  await phone.sees('Fri, Mar 2') // in 2026, the year of the test's clock, that day is a Monday
   await phone.tap('Next month')
   await phone.wait(400)
   await phone.tap('Thursday, 5 April 1990')

@@ -11,7 +11,7 @@ test('a double tap zooms a picture, and a swipe beyond its edge turns the pager'
   const whole = await widthOf(phone, '01')
   await doubleTap(phone, 385, 450)
   expect(await widthOf(phone, '01')).toBeCloseTo(whole * 2.5, 0)
-  // A swipe moves the picture up to its edge. Only the next swipe turns the page.
+  // A swipe moves the enlarged picture, but not beyond its edge. Only a swipe that starts at the edge turns the page.
   await phone.swipe([100, 450], [350, 450])
   await phone.wait(500)
   await phone.sees('Picture: 0')

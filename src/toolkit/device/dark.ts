@@ -12,6 +12,6 @@ darkQuery.addEventListener('change', ({ matches }) => {
   systemIsDark.value = matches
 })
 
-/** Whether to show dark colours, given the user's choice: `<NestedApp dark={useDark(look)} …>`. */
+/** Returns a signal that is true if `look` means dark colours. Used as in `<NestedApp dark={useDark(look)} …>`. */
 export const useDark = (look: ReadonlySignal<Look>) =>
   useComputed(() => (look.value === 'system' ? systemIsDark.value : look.value === 'dark'))

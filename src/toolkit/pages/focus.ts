@@ -37,8 +37,9 @@ export function manageFocus(stack: Stack, entry: Entry, element: HTMLElement) {
     }
     wasCovered = covered
     if (covered) removePageName(element)
-    // Setting or removing `inert` restyles the whole page, so use it only for dialogs and for pages below a dialog. A
-    // page below another page doesn't need it: `blockInput` blocks its input until the page is hidden.
+    // Setting or removing `inert` is slow, as the browser then recalculates the styles of the whole page. So set it
+    // only on covered dialogs, and on a page that is visible below a dialog. A page that another page covers doesn't
+    // need it: `blockInput` blocks its input until the page is hidden.
     const onlyOverlays = openEntries
       .slice(openEntries.indexOf(entry) + 1)
       .every((other) => other.route.overlay)

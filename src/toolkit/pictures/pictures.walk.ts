@@ -10,8 +10,8 @@ async function open(phone: Phone) {
 const errorIcons = (phone: Phone) => phone.page.getByLabel('Picture not available').filter({ visible: true })
 
 /**
- * Waits until a picture is cached. The worker that caches it starts up to 5 s after the picture has loaded, and loading
- * can take long, too, so each attempt advances the clock by 6 s.
+ * Waits until a picture is cached. The worker that caches it starts up to 5 s after the picture has loaded, so each
+ * attempt advances the clock by 6 s. There may be several attempts, as the picture itself loads in real time.
  */
 async function waitUntilCached(phone: Phone, file: string) {
   const bytes = async () => {

@@ -36,8 +36,8 @@ function keepFieldsFromZooming() {
 }
 
 /**
- * Scrolls vertical lists back if the browser has scrolled them sideways, before the next frame is drawn. Browsers do so
- * to reveal a focused field that is still sliding in.
+ * Undoes sideways scrolling of vertical lists before it becomes visible. Browsers scroll a list sideways to reveal a
+ * focused field that is still sliding in.
  */
 function undoSidewaysScroll({ target }: Event) {
   if (target instanceof Element && target.scrollLeft && target.matches('.scroll-y')) target.scrollLeft = 0

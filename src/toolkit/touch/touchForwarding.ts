@@ -5,10 +5,7 @@ import { closestPage, ignoreTap } from './doubleTapGuard'
 import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
-/**
- * How long a released list glides on. It starts at the finger's last speed: as `easeOutQuart` starts at about 5 times
- * its average speed, the distance is the finger's speed times `GLIDE_MS / 5`.
- */
+/** How long a released list glides on. */
 const GLIDE_MS = 2000
 
 /**
@@ -83,6 +80,7 @@ function glide(list: Element, speed: { x: number; y: number }) {
   animation.progress.subscribe((progress) => {
     // Something else has scrolled the list. Differences of up to 1 px are only the browser's rounding.
     if (distance(position, scrollPosition(list)) > 1) return end()
+    // `easeOutQuart` starts at about 5 times its average speed. Divided by 5, that is the finger's speed.
     const ms = (GLIDE_MS / 5) * progress
     list.scrollTo({ left: start.x - speed.x * ms, top: start.y - speed.y * ms, behavior: 'instant' })
     frameDistance = distance(position, scrollPosition(list))

@@ -24,7 +24,7 @@ const release = RELEASE
  * release that is cached completely.
  */
 const APP_CACHE = 'app'
-/** Cache of all other files: those that were requested so far, and those that were precached. */
+/** Cache of the files that aren't code, such as pictures and clips: those requested so far, and precached ones. */
 const ASSET_CACHE = 'seen'
 
 const urlOf = (file: string) => new URL(file, self.registration.scope).href
@@ -288,8 +288,8 @@ async function cacheResponse(response: Response) {
 
 /**
  * Returns whether more than 1 MB of disk space is left. On a full disk, Firefox caches empty files, and loses the
- * latest changes to its caches when it is closed. Chrome reports free space even on a full disk, but caching a file
- * then fails.
+ * latest changes to its caches when it is closed. Chrome reports free space even on a full disk, but needs no check:
+ * there, caching a file just fails.
  */
 async function hasDiskSpace() {
   const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {}

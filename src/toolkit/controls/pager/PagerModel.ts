@@ -88,7 +88,7 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
     distances,
     go,
     jump,
-    /** Returns the position of the `chosen` page. In an endless pager, it may be below 0 or above the last index. */
+    /** The position that the pager rests at or moves to. If `endless`, it may be below 0 or above the last index. */
     target: () => target,
     next: (duration?: number, curve?: Curve) => go(Math.round(position.peek()) + 1, duration, curve),
     /** Stops the pager under a finger; `drag` moves it from there. */

@@ -8,8 +8,8 @@ import type { PagerModel } from './PagerModel'
  */
 export function useKeyboardFocus(pager: PagerModel) {
   /**
-   * Set when the user tabs into the pager and the focus is redirected from an off-screen page to the shown `page`.
-   * `fromEnd` is true after Shift+Tab. Tabbing back then leaves the pager instead of turning it.
+   * Remembers how the user last tabbed into the pager: to which page, and whether from its end, with Shift+Tab. If the
+   * user then tabs back in the direction they came from, the focus leaves the pager instead of turning the page.
    */
   const lastRedirect = useRef<{ page: number; fromEnd: boolean }>(undefined)
   return (event: FocusEvent) => {
