@@ -3,7 +3,10 @@ import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 
 const SLIDE_TIMING = { duration: 300, easing: 'ease-in-out' }
 
-/** Slides the elements around `row` to their new positions. Call it right before `row` is removed. */
+/**
+ * Slides the elements around `row` to their new positions. Call it after the list has changed, but while `row` is still
+ * in the document: the new positions are read a microtask later, once the list has been rendered.
+ */
 export function closeGap(row: Element) {
   // Ignore the second tap of a double tap, which would remove the next row, too.
   ignoreDoubleTap()
