@@ -1,7 +1,7 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const WALLET = '/fullApps/vaultiq'
-/** Time in ms after which a tapped button has shrunk and sprung back. Only then does it act. */
+/** Time in ms that a tapped button takes to shrink and spring back. Its `onPress` is called only then. */
 const PRESS = 500
 
 const press = async (phone: Phone, what: string) => {

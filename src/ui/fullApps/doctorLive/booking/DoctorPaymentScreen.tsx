@@ -103,7 +103,7 @@ function Country() {
   )
 }
 
-/** Resolves to `true` after a tap on OK, or to `undefined` after a tap outside, which returns to the form. */
+/** Confirms the payment in a dialog. Resolves to `true` after a tap on OK, or to `undefined` after a tap outside. */
 const showSuccess = (navigation: Navigation, doctor: string, turn: AnimationControls) =>
   showDialog<true>(navigation, () => <Successful doctor={doctor} turn={turn} />, {
     label: 'Successful',

@@ -16,7 +16,7 @@ const review = (name: string, rating: string, text: string, date: string): Revie
   date,
 })
 
-/** The reviews shown for each filter. `All` has a list of its own, which doesn't combine the others. */
+/** The reviews shown for each number of stars. `All` is a separate list, not the others combined. */
 export const reviews: Readonly<Record<'All' | '5' | '4' | '3' | '2' | '1', readonly ReviewModel[]>> = {
   All: [
     review('Morgan Ellis', '5', 'The Doctor is great!', 'December 20,2021'),

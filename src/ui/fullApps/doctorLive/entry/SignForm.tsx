@@ -20,14 +20,14 @@ interface SignFormProps {
   onPass: () => void
   /** Duration of the slide animation in ms. The Facebook and Google buttons slide in during its second half. */
   slideTime: number
-  /** Placed between the main button and the Facebook and Google buttons. */
+  /** Placed below the main button, above the buttons for Facebook and Google. */
   link?: ComponentChildren
   /** The link from the sign-in page to the sign-up page, or vice versa. */
   children: ComponentChildren
 }
 
 /**
- * The form of both the sign-in and the sign-up page. It accepts any e-mail address and any password. On a phone in
+ * The form of both the sign-in and the sign-up page. Both fields are required, but any text is accepted. On a phone in
  * landscape, the fields are placed beside the rest of the page.
  */
 export function SignForm({

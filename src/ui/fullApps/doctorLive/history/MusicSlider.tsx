@@ -4,7 +4,7 @@ import { useDrag } from '@/toolkit/touch/drag'
 
 const BARS = 53
 
-/** The two sine waves whose product is the waveform are shifted by this many bars, in opposite directions. */
+/** The waveform is the product of two sine waves, shifted by this many bars in opposite directions. */
 const PHASE = 2.4
 
 /** Returns the height of a bar, as a fraction of the slider's height. */

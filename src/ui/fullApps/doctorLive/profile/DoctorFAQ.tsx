@@ -24,7 +24,7 @@ const questions: readonly FAQModel[] = [
 
 const categories = ['General', 'Login', 'Account', 'Doctor', 'Tips']
 
-/** Shows the same questions in every category. Opening one gives all of them a blue border, closing one removes it. */
+/** Shows the same questions in every category. Opening one gives all of them a blue border, until one is closed. */
 export function DoctorFAQ() {
   const category = useSignal(0)
   const expanded = useSignal(false)

@@ -29,7 +29,7 @@ export function Card({ label, onTap, class: className = 'h-[max(11dvh,88px)]', c
   )
 }
 
-/** A picture that fills the start of the card. The children, such as a `Badge`, are placed on top of it. */
+/** A picture at the start of the card, as tall as the card. Children, such as a `Badge`, are placed on top of it. */
 export function CardPicture({ image, children }: { image: string; children?: ComponentChildren }) {
   return (
     <div class="relative h-full w-[23vw] max-w-120 shrink-0">

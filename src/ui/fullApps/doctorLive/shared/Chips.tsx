@@ -10,7 +10,7 @@ interface ChipsProps {
   chipClass: string
 }
 
-/** A row of outlined chips; the chosen one is filled. */
+/** A row of outlined chips. The selected one is filled. */
 export function Chips({ chips, chosen, label, chipClass }: ChipsProps) {
   return (
     <TabStrip

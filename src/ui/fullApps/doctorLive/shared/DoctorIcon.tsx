@@ -12,7 +12,7 @@ interface TwoIconsProps {
   class?: string
 }
 
-/** Shows one of two icons, and animates the change. Both are always rendered, so no icon has to load at that moment. */
+/** Shows one of two icons, and animates the change. Both are always rendered, so the other one is already loaded. */
 export function TwoIcons({ idle, chosen, isChosen, class: className = 'size-24' }: TwoIconsProps) {
   return (
     <span class={`relative flex shrink-0 ${className}`}>

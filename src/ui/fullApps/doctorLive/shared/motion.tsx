@@ -19,7 +19,7 @@ export function SlideAnimation(props: SlideAnimationProps) {
   return <Slide position={10} itemCount={20} {...props} />
 }
 
-/** Fades in a list while it rises by a third of a row. By default, `Entrance` uses a third of the list's height. */
+/** Fades in a list while it rises by 32 px. By default, `Entrance` would raise it by a third of its whole height. */
 const riseOfRows = (p: number) => `opacity:${p};transform:translateY(${32 * (1 - decelerate(p))}px)`
 
 /** Fades in all rows of a list together, once. Rows added later, such as by a search, aren't animated. */
@@ -31,7 +31,7 @@ export function RowsEntrance({ delay, children }: { delay: number; children: Com
   )
 }
 
-/** Returns a controller for `Turning` that runs once, when the component is mounted. */
+/** Returns a controller for `Turning` that starts when the component is mounted. */
 export function useTurn(duration: number) {
   const turn = useAnimation(duration)
   useEffect(() => {

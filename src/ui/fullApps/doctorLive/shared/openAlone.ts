@@ -1,7 +1,7 @@
 import type { Navigation, Target } from '@/toolkit/pages/navigation'
 
 /**
- * Opens a page and removes all others, even the catalogue: no page has an empty name, so `replaceAbove` keeps none. Going
- * back from the new page opens the catalogue anew.
+ * Opens a page in place of all others, even the catalogue: no page has an empty name, so `replaceAbove` replaces them
+ * all. Going back from the new page opens the catalogue again.
  */
 export const openAlone = (navigation: Navigation, page: Target) => navigation.replaceAbove('', page)

@@ -6,7 +6,7 @@ interface Piece {
   found: boolean
 }
 
-/** Splits a text into pieces that match a word of the query and pieces that don't. Joined, they give the text again. */
+/** Splits a text into pieces that match a word of the query and pieces that don't. Together, they make up the text. */
 export function highlightOccurrences(text: string, query: string): readonly Piece[] {
   const lowered = text.toLowerCase()
   const words = query.toLowerCase().split(' ').filter(Boolean)

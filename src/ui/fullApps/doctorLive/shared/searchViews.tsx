@@ -10,7 +10,7 @@ import { highlightOccurrences } from './search'
 
 interface SearchFieldProps {
   searchText: Signal<string>
-  /** Closes the search. Called when the icon is tapped. If left out, the icon is only decorative. */
+  /** Called when the icon is tapped, to close the search. If left out, the icon is only decorative. */
   onClose?: () => void
   closeIcon?: 'cross' | 'magnifier'
 }

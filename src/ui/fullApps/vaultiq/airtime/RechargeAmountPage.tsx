@@ -90,7 +90,7 @@ const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
       }}
     />
     <AmountField value={naira} label="Naira Amount" sign={CURRENCYSYMBOL} onEdit={onNaira} />
-    {/* While the on-screen keyboard is open, there is only space for the fields. */}
+    {/* Hidden while the on-screen keyboard is open, which leaves only enough space for the fields. */}
     {!keyboardHeight.value && (
       <EnDisButton class="mt-20 justify-self-center text-white sideways:mt-0" onPress={() => {}}>
         Submit

@@ -1,7 +1,7 @@
 export interface Operator {
   name: string
   logo: string
-  /** The amounts to choose from, in the currency `SYMBOL`. Empty if the operator accepts any amount. */
+  /** The amounts offered as buttons, in rupees. If there are none, the user has to type an amount. */
   fixedAmounts: readonly number[]
 }
 

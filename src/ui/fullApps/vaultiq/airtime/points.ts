@@ -4,7 +4,7 @@ import { amountIn, converted } from '../trading/amounts'
 /** The price of one airtime point in naira. */
 export const RATE = 50
 
-// `nairaFor` and `pointsFor` return undefined for a text that isn't a number. The other field then keeps its value.
+// If the text isn't a number, `nairaFor` and `pointsFor` return undefined, and the converted amount stays as it is.
 export const nairaFor = (points: string) => converted(points, RATE)
 
 export function pointsFor(naira: string) {

@@ -49,7 +49,7 @@ const Hint = ({ children }: { children: ComponentChildren }) => (
   </p>
 )
 
-/** The user's KYC level. It is the highest of three, although the page still offers an upgrade. */
+/** The user's KYC level. It is already the highest, but the page still offers an upgrade to level 4. */
 const KYC_LEVEL = 3
 
 function AccountStatus() {

@@ -8,7 +8,7 @@ import { PageBar } from '../shared/PlumPage'
 import { Signup_Page2 } from './Signup_Page2'
 import { TermsLink } from './TermsLink'
 
-/** How experienced the user claims to be as a trader. Empty until a card is selected. */
+/** The trading experience that the user selects at sign-up. Empty until a card is tapped. */
 export type TraderLevel = '' | 'amateur' | 'pro'
 
 /** The first step of the sign-up. It accepts any input: the names and the level may stay empty. */

@@ -15,7 +15,7 @@ const avatars = Array.from(
   (_, index) => `assets/images/fullApps/vaultiq/avatar/avatar-${index + 1}.svg`,
 )
 
-/** Lets the user select a profile picture: in the last step of the sign-up or, without a `type`, from the profile. */
+/** The last step of the sign-up: the user selects a profile picture. Also opened from the profile, without `type`. */
 export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()

@@ -8,7 +8,7 @@ export interface Fame {
 
 const avatar = (file: string) => `assets/images/fullApps/vaultiq/avatar/${file}`
 
-/** The users in the order of their places. The totals don't follow this order. */
+/** The users by rank, starting with the first. Their totals don't match this order. */
 export const famelist: readonly Fame[] = [
   { image: avatar('avatar-9.svg'), name: 'Amara Lindqvist', total: '22629.00', followers: '3' },
   { image: avatar('avatar-1.svg'), name: 'Ines Okafor', total: '150262.00', followers: '0' },

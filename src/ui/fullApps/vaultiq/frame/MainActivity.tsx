@@ -32,7 +32,7 @@ const tabs = [
 
 /** The wallet's main page with its four tabs. Each tab is reset when the user switches to it. */
 export function MainActivity({ start }: MainActivityProps) {
-  useLayoutEffect(forgetNotifications, []) // before the user can open the notifications, which adds new ones
+  useLayoutEffect(forgetNotifications, []) // runs before the notifications page can open, which marks two as new
   const navigation = useNavigation()
   const selected = useSignal(0)
   const openDrawer = useDrawer(() => <Drawer frame={navigation} />)

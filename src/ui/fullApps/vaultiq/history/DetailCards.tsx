@@ -11,11 +11,11 @@ interface DetailCardsProps {
   dateLabel: string
   /** Called when the status is tapped. If left out, the status is plain text. */
   onStatus?: () => void
-  /** The details in the second card, between the date and the user. */
+  /** The details in the second card, shown between the date and the user's name. */
   children: ComponentChildren
 }
 
-/** A page with the details of a record: one card with its amount and status, and one with everything else. */
+/** The details of a transaction or a trade: one card with the amount and the status, and one with everything else. */
 export function DetailCards({ title, record, amount, dateLabel, onStatus, children }: DetailCardsProps) {
   return (
     <PlumPage title={title} closes top={56}>

@@ -26,7 +26,7 @@ import { TransactionDetail } from './TransactionDetail'
 
 interface HistoryActivityProps {
   tab?: 'transactions' | 'trades'
-  /** Whether this is a tab of the main page, and so has no back button. */
+  /** Whether this is shown as a tab of the main page, without a back button. */
   inFrame?: boolean
 }
 

@@ -5,8 +5,8 @@ import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
 /**
- * Shows the web page on which a trade is paid, in a sandboxed iframe. That page has no access to the app, but it can
- * show the user a message: `parent.postMessage({ Toaster: 'Paid' }, '*')`.
+ * Shows a trade's payment page in a sandboxed iframe. The page has no access to the app, but it can show the user a
+ * message: `parent.postMessage({ Toaster: 'Paid' }, '*')`.
  */
 export function SellWebviewActivity({ address, coin }: { address: string; coin: string }) {
   useStatusBar('dark')

@@ -6,10 +6,10 @@ import { QRDetailActivity } from './QRDetailActivity'
 import { SellWebviewActivity } from './SellWebviewActivity'
 import { webAddress } from './webAddress'
 
-/** Trades in these coins are paid on a web page. Other coins are sent to an address. */
+/** Trades in these currencies are paid for on a web page. For all others, the user sends coins to an address. */
 const paidOnTheWeb = ['perfect money', 'paxful bitcoin']
 
-/** Shows the details of a trade. While the trade is pending, a tap on its status opens the page where it is paid. */
+/** Shows the details of a trade. While the trade is pending, a tap on its status opens the payment page. */
 export function TradeDetail({ trade }: { trade: Transaction }) {
   const navigation = useNavigation()
   const coin = trade.crypto_currency_type?.trim() ?? ''

@@ -7,7 +7,7 @@ import { Picture } from '../shared/pictures'
 
 const pictures = Array.from({ length: 5 }, (_, index) => `slider${index + 1}`)
 
-/** A carousel of pictures. After ten seconds, it starts to turn to the next picture every five seconds. */
+/** A carousel of pictures. It advances by itself every five seconds, for the first time after 15 seconds. */
 export function ImageSliderWidget() {
   const pager = usePager(pictures.length)
   useEffect(() => {
@@ -22,8 +22,8 @@ export function ImageSliderWidget() {
   return (
     <div class="px-20">
       {/*
-       * Has nearly the aspect ratio of the pictures, so that their text isn't cut off. The maximum width limits the
-       * height to about 45 % of the screen.
+       * The carousel has nearly the aspect ratio of its pictures, so that their text isn't cut off. The maximum width
+       * limits the height to about 45 % of the screen.
        */}
       <Pager
         pager={pager}

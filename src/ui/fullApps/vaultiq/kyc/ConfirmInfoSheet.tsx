@@ -39,7 +39,7 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
             <span>‣</span>
             <span>
               I Have Read The <TermsLink title="Terms And Condition" class="relative z-2 underline" /> and{' '}
-              {/* `pt-0`: on small phones, the words right above this link have to tick the box when tapped. */}
+              {/* `pt-0`: on small phones, this link would otherwise cover the words above it, which tick the box. */}
               <TermsLink title="Privacy Policy" class="relative z-2 mt-0 pt-0 underline" />
             </span>
           </span>

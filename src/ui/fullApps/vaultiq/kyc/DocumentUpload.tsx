@@ -23,7 +23,7 @@ interface DocumentUploadProps {
   explanation: string
   /** The third document that the user has to upload. */
   lastDocument: string
-  /** Classes of the numbers before the selected files. */
+  /** Classes of the number before each selected file. */
   badgeClass: string
   /** Whether the number of documents is checked before the confirmation sheet opens, and not only in that sheet. */
   countsFirst?: boolean

@@ -34,5 +34,5 @@ export const level3: KYCLevel = {
     'Complete Level 1 & 2 and then upload selfie with the ID card and written paper to enter Level 3. Verification will be approved by QuillonPro Team',
 }
 
-/** The site where the coins are bought. Users have to write its name on the paper that they hold up in their selfie. */
+/** Name of the trading site. In their selfie, users have to hold up a piece of paper with this name. */
 export const SITE = 'Vaultiq'

@@ -40,7 +40,7 @@ export const notifications: readonly NotificationData[] = [
   },
 ]
 
-/** Ids of unread notifications, each listed once for every time it was received. Reading one removes one entry. */
+/** Ids of the unread notifications. A notification received twice is listed twice, and reading it removes one entry. */
 export const unreadnotificationids = signal<readonly string[]>([])
 
 /** Marks two notifications as newly received. Called each time the list is opened. */

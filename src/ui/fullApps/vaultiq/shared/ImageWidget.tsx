@@ -1,6 +1,6 @@
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 
-/** A user's picture, stretched to its box: an SVG avatar, a remote picture, or a default icon if `image` is empty. */
+/** A user's picture, stretched to fill its box: an SVG avatar, a photo, or a default icon if `image` is empty. */
 export function ImageWidget({ image, class: className = '' }: { image: string; class?: string }) {
   const file = image.trim() || 'assets/images/fullApps/vaultiq/avatar/defaultprofile.svg'
   if (file.endsWith('.svg')) return <img src={file} alt="" class={`object-fill ${className}`} />

@@ -11,7 +11,7 @@ interface PageBarProps {
   onLeave?: () => void
   /** Another button, at the end of the bar. */
   action?: ComponentChildren
-  /** Colour of the button and the title. */
+  /** Classes of the bar, such as the colour of its button and title. */
   class?: string
 }
 
@@ -46,7 +46,7 @@ export function PageBar({
 }
 
 interface PlumPageProps extends Omit<PageBarProps, 'class'> {
-  /** The content's distance from the top of the screen, in px. On a phone in landscape, it is right below the bar. */
+  /** Where the content starts, in px from the top of the screen. On phones in landscape, always right below the bar. */
   top?: number
   /** Classes of the box around the content, such as its side and bottom padding. */
   class?: string
@@ -57,7 +57,7 @@ interface PlumPageProps extends Omit<PageBarProps, 'class'> {
 /** The layout of most of the wallet's pages: a plum background, a transparent bar at the top, and the content below. */
 export function PlumPage({ top = 96, class: className = '', bottomBar, children, ...bar }: PlumPageProps) {
   useStatusBar('light', '--primary')
-  // If there is a bottom bar, that bar keeps clear of the phone's navigation bar, so the content doesn't have to.
+  // A bottom bar has its own padding for the phone's navigation bar, so the content above it needs none.
   const inset = bottomBar ? ';--bottom-inset:0px' : ''
   return (
     <main class="plum-gradient relative flex size-full flex-col">

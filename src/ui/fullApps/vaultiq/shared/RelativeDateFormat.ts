@@ -5,7 +5,7 @@ const MINUTE = 60 * SECOND
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 
-/** Returns how long ago a date was, such as "5 min ago" or "yesterday". From 48 weeks on, returns the date itself. */
+/** Returns how long ago a date was, such as "5 min ago" or "yesterday". After 48 weeks, returns the date itself. */
 export function relativeDate(date: Date) {
   const now = new Date()
   const elapsed = now.getTime() - date.getTime()

@@ -15,7 +15,7 @@ interface SearchableDropdownProps<Item extends { name: string }> {
   items: readonly Item[]
   value?: Item
   onChange: (item: Item) => void
-  /** Accessible name: what the user selects here, such as "Country". */
+  /** Accessible name of the button and its list, such as "Country". */
   label: string
   /** Renders an item, both on the button and in the list. */
   children: (item: Item) => ComponentChild
@@ -61,8 +61,8 @@ function DropdownDialog<Item extends { name: string }>({
   const shown = useComputed(() => items.filter(({ name }) => matchesSearch(name, search.value)))
   const searchBar = useRef<HTMLDivElement>(null)
   useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
-  // The focused search field opens the on-screen keyboard at once. The margin keeps the card 10 px above it, the same
-  // distance as from the screen's sides.
+  // The search field is focused at once, which opens the on-screen keyboard. This margin keeps the card 10 px above the
+  // keyboard, the same distance as from the sides of the screen.
   const room = useComputed(() => `margin-bottom:${Math.max(0, keyboardHeight.value - 14)}px`)
   return (
     <div

@@ -9,14 +9,14 @@ interface EaseInWidgetProps {
   children: ComponentChildren
 }
 
-/** A button that shrinks strongly when tapped and springs back before it acts. */
+/** A button that shrinks to a quarter of its size when tapped. `onPress` is called once it has sprung back. */
 export function EaseInWidget(props: EaseInWidgetProps) {
   return <PressButton scale={0.25} duration={200} {...props} />
 }
 
 interface EnDisButtonProps {
   onPress: () => void
-  /** Class for the label's colour: white if the user can go on, dimmed while some input is missing. */
+  /** Classes of the button, including its text colour. Some pages dim the text, but a tap always works. */
   class?: string
   children: string
 }

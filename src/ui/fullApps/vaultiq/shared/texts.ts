@@ -6,10 +6,10 @@ export const USCURRENCYSYMBOL = '$'
 
 const dateOf = (seconds: string) => new Date(Number(seconds) * 1000)
 
-/** Formats a Unix time in seconds: "16/12/2020 05:38:25 AM". */
+/** Formats a Unix time in seconds as "16/12/2020 05:38:25 AM". */
 export const displayDateTime = (seconds: string) => formatDate(dateOf(seconds), 'dd/MM/yyyy hh:mm:ss a')
 
-/** Formats a Unix time in seconds: "Dec 16, 2020", or only "Dec 16" for a date in the current year. */
+/** Formats a Unix time in seconds as "Dec 16, 2020", or only as "Dec 16" for a date in the current year. */
 export function displayDateTimeyearText(seconds: string) {
   const date = dateOf(seconds)
   return formatDate(date, date.getFullYear() === new Date().getFullYear() ? 'MMM dd' : 'MMM dd, yyyy')

@@ -1,6 +1,6 @@
 import { account } from './account'
 
-/** A trade, or a payment into or out of the wallet. Each list sets only the properties that its pages show. */
+/** A trade, or a payment into or out of the wallet. Only the properties that the app shows are set. */
 export interface Transaction {
   id: string
   /** "buy", "sell" or "public payment" */
@@ -10,7 +10,7 @@ export interface Transaction {
   crypto_amount?: string
   naira_amount?: string
   dollar_amount?: string
-  /** For a pending trade, the URL of the web page where it is paid, or of a picture with a QR code. */
+  /** The URL of a pending trade's payment page, or of a picture with a QR code. */
   qr_code?: string
   status: string
   /** Unix time in seconds, but a formatted date in `banktransactions`. */

@@ -15,11 +15,11 @@ type Side = (typeof sides)[number]
 
 interface SellActivityProps {
   tab?: Side
-  /** Whether this is a tab of the main page, and so has no back button. */
+  /** Whether this is shown as a tab of the main page, without a back button. */
   inFrame?: boolean
 }
 
-/** Two tabs with all coins: one to sell them, one to buy them. */
+/** Lists all coins in two tabs: one to sell coins, one to buy them. */
 export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProps) {
   useStatusBar('dark', '--background')
   const pager = usePager(sides.length, { first: sides.indexOf(tab) })
