@@ -9,15 +9,15 @@ import { type Cake, cakes } from './cakes'
 /** The demo's first screen, with today's cakes. */
 export function Bakery() {
   const navigation = useNavigation()
-  const thanks = useSignal('Fresh every morning')
+  const greeting = useSignal('Fresh every morning')
   const open = async (cake: Cake) => {
     const name = await navigation.push<string>(() => <CakeScreen cake={cake} />)
-    if (name) thanks.value = `Thank you, ${name}!`
+    if (name) greeting.value = `Thank you, ${name}!`
   }
   return (
     <Screen appBar={<AppBar title="Bakery" leading={<BackButton />} />}>
       <div class="scroll-y size-full space-y-16 p-20">
-        <p class="title-medium">{thanks}</p>
+        <p class="title-medium">{greeting}</p>
         {cakes.map((cake) => (
           <CakeCard key={cake.name} cake={cake} onTap={() => open(cake)} />
         ))}

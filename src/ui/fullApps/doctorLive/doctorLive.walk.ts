@@ -84,7 +84,7 @@ test('the search on the home page highlights the matching text, and is kept when
   await phone.sees('Cardio Specialist 252 Doctors')
 })
 
-test("a favourite is marked on both pages with the same list, but not on the doctor's page, and the chips follow a swipe", async ({
+test("a heart tapped in a list is filled on every page with this list, but not on the doctor's page; the chips follow a swipe", async ({
   phone,
 }) => {
   await enter(phone)
@@ -95,7 +95,7 @@ test("a favourite is marked on both pages with the same list, but not on the doc
   await phone.wait(1000)
   await phone.tap('Cardio')
   await phone.wait(300)
-  const page = (place: number) => phone.top.getByLabel('Doctors', { exact: true }).locator('> *').nth(place)
+  const page = (index: number) => phone.top.getByLabel('Doctors', { exact: true }).locator('> *').nth(index)
   await expect(page(2).getByLabel('Remove Dr. Jamie Ortega from favorites')).toBeInViewport()
   await phone.go(page(2).getByLabel('Dr. Jamie Ortega', { exact: true }))
   await phone.sees('Add to favorites')
@@ -232,7 +232,7 @@ test('the playback position of a recording follows the finger, and "Stop" resets
   await expect(wave).toHaveAttribute('aria-valuenow', '39')
   // While one finger drags, a second finger must have no effect.
   await phone.touch('touchStart', [x + 40, y])
-  for (const way of [10, 60]) await phone.touch('touchMove', [x + 40 + way, y])
+  for (const distance of [10, 60]) await phone.touch('touchMove', [x + 40 + distance, y])
   const played = (await wave.getAttribute('aria-valuenow')) ?? ''
   await phone.touch('touchStart', [x + 100, y], [x + width - 10, y])
   await phone.touch('touchMove', [x + 101, y], [x + width - 10, y])
@@ -244,7 +244,7 @@ test('the playback position of a recording follows the finger, and "Stop" resets
   await expect(wave).toHaveAttribute('aria-valuenow', '21')
 })
 
-test('the photo stays if the user cancels or chooses another kind of file, and logging out closes all other pages', async ({
+test('the photo stays if the user cancels or chooses a file that is not a picture, and logging out closes all other pages', async ({
   phone,
 }) => {
   await enter(phone)

@@ -7,7 +7,7 @@ test('the drawer opens all payment pages, and going back from each returns to th
 }) => {
   test.slow() // opens ten pages and goes back from each
   await phone.begin(WALLET, 'MainActivity')
-  for (const [tile, words] of [
+  for (const [tile, text] of [
     ['Withdraw', 'Account Balance'],
     ['Banking', 'KYC Level 3 Completed'],
     ['Hall Of Fame', 'Wren Castell'],
@@ -21,7 +21,7 @@ test('the drawer opens all payment pages, and going back from each returns to th
   ] as const) {
     await phone.go('Menu')
     await phone.go(tile)
-    await phone.sees(words)
+    await phone.sees(text)
     await phone.go(tile === 'Withdraw' ? 'Close' : 'Back')
     await phone.sees('Menu')
     await phone.misses('Support Ticket')

@@ -2,14 +2,14 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const WALLET = '/fullApps/vaultiq'
 /** Time in ms that a tapped button takes to shrink and spring back. Its `onPress` is called only then. */
-const PRESS = 500
+const PRESS_MS = 500
 
 const press = async (phone: Phone, what: string) => {
   await phone.tap(what)
-  await phone.wait(PRESS + 500)
+  await phone.wait(PRESS_MS + 500)
 }
 /** Taps a button that opens a file chooser, and selects a file. */
-const choose = async (phone: Phone, button: string, name: string, content: Buffer) => {
+const selectFile = async (phone: Phone, button: string, name: string, content: Buffer) => {
   const chooser = phone.page.waitForEvent('filechooser')
   await phone.tap(button)
   await (await chooser).setFiles({ name, mimeType: '', buffer: content })
@@ -36,7 +36,7 @@ test('the introduction and the sign-in lead to the main page, and going back fro
   await phone.tap('Recover Password')
   await phone.go('Cancel')
   await phone.tapTwice('LOGIN')
-  await phone.wait(PRESS + 500)
+  await phone.wait(PRESS_MS + 500)
   await phone.sees('Good Morning', 'Recent Transactions')
   await phone.expectPages(1)
   await phone.back()
@@ -58,9 +58,9 @@ test('the sign-up keeps the names when the user goes back, and ignores a file th
   await press(phone, 'Pro Expert')
   await press(phone, 'CONTINUE')
   const picture = phone.find('Choose a picture').locator('img')
-  await choose(phone, 'Choose a picture', 'notes.txt', Buffer.from('no picture'))
+  await selectFile(phone, 'Choose a picture', 'notes.txt', Buffer.from('no picture'))
   await expect(picture).toHaveAttribute('src', /avatar-12\.svg/)
-  await choose(phone, 'Choose a picture', 'me.png', pixel)
+  await selectFile(phone, 'Choose a picture', 'me.png', pixel)
   await expect(picture).toHaveAttribute('src', /^blob:/)
   await phone.tap('Avatar 3')
   await expect(picture).toHaveAttribute('src', /avatar-3\.svg/)
@@ -108,7 +108,7 @@ test('an amount is converted while it is typed, and checked before a trade', asy
   await phone.type('Amount in USD', '9.99')
   await expect(naira).toHaveValue('499.5')
   await phone.tapTwice('OK')
-  await phone.wait(PRESS + 300)
+  await phone.wait(PRESS_MS + 300)
   await phone.page.getByText('Minimum $10.0 Trade Amount is accepted').waitFor()
   await phone.wait(4600)
   await expect(phone.page.getByRole('status')).toHaveCount(0) // the second tap has added no second message
@@ -129,7 +129,7 @@ test('the calculator keeps its result while the amount is not a valid number', a
   await phone.sees('₦ 0.0')
 })
 
-test('a pending trade is paid to an address, or on a web page that can only show messages', async ({
+test('a pending trade is paid for by sending coins to an address, or on a web page that can only show messages', async ({
   phone,
   context,
 }) => {
@@ -193,7 +193,7 @@ test('KYC level 2 requires exactly three documents and four accepted statements,
 }) => {
   const message = phone.page.getByRole('status')
   await phone.begin(WALLET, 'KYCSecondLevelActivity')
-  for (let n = 0; n < 4; n++) await choose(phone, 'Select Documents', 'card.png', pixel) // the same file each time
+  for (let n = 0; n < 4; n++) await selectFile(phone, 'Select Documents', 'card.png', pixel) // the same file each time
   await phone.go('Submit Details')
   await phone.tap('Process Verification')
   await expect(message).toHaveText('Upload 3 Documents')
@@ -203,8 +203,8 @@ test('KYC level 2 requires exactly three documents and four accepted statements,
   await phone.go('Submit Details')
   await phone.tap('Process Verification')
   await phone.sees('Your acceptance needed for Process')
-  const words = { x: 60, y: 20 }
-  for (const box of await phone.top.getByRole('checkbox').all()) await box.check({ position: words })
+  const textPosition = { x: 60, y: 20 }
+  for (const box of await phone.top.getByRole('checkbox').all()) await box.check({ position: textPosition })
   await phone.tap('Process Verification')
   await phone.wait(1000)
   await phone.sees('KYC Level 1')

@@ -3,7 +3,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
-import { ActionSquare, AppBar1, Choice } from '../shared/DoctorDesignConfig'
+import { ActionSquare, Choice, TabAppBar } from '../shared/DoctorDesignConfig'
 import { RowsEntrance, useTurn } from '../shared/motion'
 import { searchOperation } from '../shared/search'
 import { Highlighted, SearchRow } from '../shared/searchViews'
@@ -24,7 +24,7 @@ export function DoctorMyAppointment() {
   return (
     <Screen
       appBar={
-        <AppBar1
+        <TabAppBar
           icon="calender_active.svg"
           title="My Appointment"
           actions={
@@ -38,10 +38,10 @@ export function DoctorMyAppointment() {
       <div class="flex size-full flex-col px-[6vw] pt-[2dvh]">
         <div class="sideways:grid sideways:grid-cols-2 sideways:gap-16">
           <Entrance delay={100} class="flex justify-between sideways:gap-10">
-            <Choice class={half} chosen={isUpcoming.value} onTap={show(true)}>
+            <Choice class={choiceClass} chosen={isUpcoming.value} onTap={show(true)}>
               Upcoming
             </Choice>
-            <Choice class={half} chosen={!isUpcoming.value} onTap={show(false)}>
+            <Choice class={choiceClass} chosen={!isUpcoming.value} onTap={show(false)}>
               Past
             </Choice>
           </Entrance>
@@ -50,8 +50,8 @@ export function DoctorMyAppointment() {
           </Entrance>
         </div>
         <div class="scroll-y -mx-[6vw] mt-8 min-h-0 grow px-[6vw] pb-20">
-          {(isUpcoming.value ? upcoming : past).map(({ heading, appointments }, place) => (
-            <RowsEntrance key={place} delay={300 + 100 * place}>
+          {(isUpcoming.value ? upcoming : past).map(({ heading, appointments }, index) => (
+            <RowsEntrance key={index} delay={300 + 100 * index}>
               <h2 class="mt-[2dvh] ps-8 font-semibold text-secondary">{heading}</h2>
               {searchOperation(appointments, searchText.value).map((appointment, row) => (
                 <AppointmentCard
@@ -72,4 +72,4 @@ export function DoctorMyAppointment() {
   )
 }
 
-const half = 'h-[max(5.5dvh,44px)] w-[42vw]'
+const choiceClass = 'h-[max(5.5dvh,44px)] w-[42vw]'

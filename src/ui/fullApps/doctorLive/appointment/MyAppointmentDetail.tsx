@@ -18,7 +18,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
   const { kind, price, page } = consultation(appointment)
   // `time` has the form "9:00-10:00 AM".
   const { time } = appointment
-  const half = time.slice(-2)
+  const dayPeriod = time.slice(-2)
   return (
     <Screen
       appBar={<AppBar title="My Appointment" />}
@@ -26,7 +26,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
         <Entrance delay={400}>
           <BottomButton>
             <Button onTap={() => navigation.push(page)}>
-              {kind} Now (Start at {time.split('-')[0]} {half})
+              {kind} Now (Start at {time.split('-')[0]} {dayPeriod})
             </Button>
           </BottomButton>
         </Entrance>
@@ -38,7 +38,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
         </SlideAnimation>
         <DesignCard controller={turn} />
         <Section delay={100} title="Visit Time">
-          <p>{half === 'AM' ? 'Morning' : 'Afternoon'}</p>
+          <p>{dayPeriod === 'AM' ? 'Morning' : 'Afternoon'}</p>
           <p>{day}</p>
           <p>{time}</p>
         </Section>

@@ -13,7 +13,7 @@ interface CallProps {
 /** A call that is never answered: it rings until the user taps either button, which ends the call. */
 export function DoctorVideoCall({ image, name }: CallProps) {
   useStatusBar('light')
-  const end = useEnd({ image, name, consultationType: 'Video call' })
+  const endCall = useEndCall({ image, name, consultationType: 'Video call' })
   return (
     <main class="relative flex size-full flex-col items-center justify-center overflow-hidden text-white">
       <img
@@ -26,12 +26,12 @@ export function DoctorVideoCall({ image, name }: CallProps) {
       <h1 class="relative mt-16 text-24 font-semibold">{name}</h1>
       <p class="relative mt-[1dvh] text-16 font-bold text-white/70">Ringing...</p>
       <CallButtons>
-        <CallButton label="End call" class="bg-[#ff5252]" onTap={end}>
+        <CallButton label="End call" class="bg-[#ff5252]" onTap={endCall}>
           <span class="flex size-24 items-center justify-center rounded-full bg-white text-18 text-[#ff5252]">
             <CrossIcon />
           </span>
         </CallButton>
-        <CallButton label="Video" class="bg-primary" onTap={end}>
+        <CallButton label="Video" class="bg-primary" onTap={endCall}>
           <DoctorIcon name="video_call.svg" />
         </CallButton>
       </CallButtons>
@@ -41,17 +41,17 @@ export function DoctorVideoCall({ image, name }: CallProps) {
 
 export function DoctorVoiceCall({ image, name }: CallProps) {
   useStatusBar('dark')
-  const end = useEnd({ image, name, consultationType: 'Voice call' })
+  const endCall = useEndCall({ image, name, consultationType: 'Voice call' })
   return (
     <main class="relative flex size-full flex-col items-center justify-center bg-[linear-gradient(to_top,#eeb311e6,#eeb31180_17%,#eeb3112b_26%,transparent_36%)]">
       <Caller image={image} />
       <h1 class="mt-16 text-20 font-bold">{name}</h1>
       <p class="mt-[1dvh] font-bold text-secondary">Ringing...</p>
       <CallButtons>
-        <CallButton label="End call" class="bg-[#ff5252]" onTap={end}>
+        <CallButton label="End call" class="bg-[#ff5252]" onTap={endCall}>
           <DoctorIcon name="cross_circel.svg" class="size-28" />
         </CallButton>
-        <CallButton label="Call" class="bg-primary" onTap={end}>
+        <CallButton label="Call" class="bg-primary" onTap={endCall}>
           <DoctorIcon name="call_02.svg" />
         </CallButton>
       </CallButtons>
@@ -59,7 +59,7 @@ export function DoctorVoiceCall({ image, name }: CallProps) {
   )
 }
 
-function useEnd(call: CallProps & { consultationType: string }) {
+function useEndCall(call: CallProps & { consultationType: string }) {
   const navigation = useNavigation()
   return () => navigation.push(() => <DoctorMessageEnd {...call} />)
 }

@@ -18,10 +18,10 @@ export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
   }
   return (
     <div ref={strip} class="scroll-x -mx-[6vw] flex h-[max(13dvh,104px)] gap-8 px-[6vw] pt-8 pb-20">
-      {[0, 1, 2, 3, 4, 5, 6].map((place) => {
-        const date = addDays(day.value, place - indexInWeek(day.value))
+      {[0, 1, 2, 3, 4, 5, 6].map((index) => {
+        const date = addDays(day.value, index - indexInWeek(day.value))
         return (
-          <DayCell key={place} date={date} chosen={sameDay(date, day.value)} onTap={() => choose(date)} />
+          <DayCell key={index} date={date} chosen={sameDay(date, day.value)} onTap={() => choose(date)} />
         )
       })}
       <PickerTile day={day.value} onPick={choose} />
@@ -40,12 +40,12 @@ const MARGIN = 30
  * as far towards the end of the week as possible without hiding that day.
  */
 function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
-  const run = useAnimation(1000)
-  const way = useRef({ from: 0, to: 0 })
+  const animation = useAnimation(1000)
+  const scrollRange = useRef({ from: 0, to: 0 })
   useEffect(
     () =>
-      run.progress.subscribe((progress) => {
-        const { from, to } = way.current
+      animation.progress.subscribe((progress) => {
+        const { from, to } = scrollRange.current
         if (strip.current && progress > 0) strip.current.scrollLeft = mix(from, to, fastOutSlowIn(progress))
       }),
     [],
@@ -53,26 +53,28 @@ function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
   // Stop the scroll animation when the user touches the strip.
   useEffect(() => {
     const area = strip.current
-    area?.addEventListener('pointerdown', run.stop)
-    return () => area?.removeEventListener('pointerdown', run.stop)
+    area?.addEventListener('pointerdown', animation.stop)
+    return () => area?.removeEventListener('pointerdown', animation.stop)
   }, [])
-  const opened = useRef(false)
+  const isInitialized = useRef(false)
   useLayoutEffect(() => {
     const area = strip.current
     const cell = area?.querySelector('[aria-pressed=true]')
     if (!area || !cell) return
-    const forward = directionSign(area)
-    const [view, box] = [area.getBoundingClientRect(), cell.getBoundingClientRect()]
-    const scrolled = forward * area.scrollLeft
-    const before = forward > 0 ? box.left - view.left : view.right - box.right
-    const most = Math.min(area.scrollWidth - area.clientWidth, scrolled + before - MARGIN)
-    const least = scrolled + before + box.width + MARGIN - area.clientWidth
-    const toEnd = opened.current && indexInWeek(day) < 3
-    const to = forward * (toEnd ? most : Math.max(0, Math.min(most, Math.max(least, scrolled))))
-    way.current = { from: area.scrollLeft, to }
-    if (!opened.current) area.scrollLeft = to
-    else if (to !== area.scrollLeft) run.forward(0)
-    opened.current = true
+    const sign = directionSign(area)
+    const [areaRect, cellRect] = [area.getBoundingClientRect(), cell.getBoundingClientRect()]
+    const scrollPosition = sign * area.scrollLeft
+    const cellOffset = sign > 0 ? cellRect.left - areaRect.left : areaRect.right - cellRect.right
+    const maxPosition = Math.min(area.scrollWidth - area.clientWidth, scrollPosition + cellOffset - MARGIN)
+    const minPosition = scrollPosition + cellOffset + cellRect.width + MARGIN - area.clientWidth
+    const scrollsToEnd = isInitialized.current && indexInWeek(day) < 3
+    const to =
+      sign *
+      (scrollsToEnd ? maxPosition : Math.max(0, Math.min(maxPosition, Math.max(minPosition, scrollPosition))))
+    scrollRange.current = { from: area.scrollLeft, to }
+    if (!isInitialized.current) area.scrollLeft = to
+    else if (to !== area.scrollLeft) animation.forward(0)
+    isInitialized.current = true
   }, [day])
 }
 

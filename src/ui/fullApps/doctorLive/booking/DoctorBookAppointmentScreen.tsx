@@ -69,14 +69,14 @@ export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; 
         </SlideAnimation>
         <h2 class="mt-20 mb-16 font-bold text-secondary">Choose the Hour</h2>
         <div class="grid grid-cols-3 gap-x-10 gap-y-20">
-          {hours.map((text, place) => (
+          {hours.map((text, index) => (
             <Entrance key={text} delay={100}>
               <SlideAnimation slideDirection="fromLeft" animationController={slide}>
                 <Choice
                   class="aspect-5/2 max-h-56 w-full"
-                  chosen={place === hour.value}
+                  chosen={index === hour.value}
                   onTap={() => {
-                    hour.value = place
+                    hour.value = index
                   }}
                 >
                   {text}
@@ -86,15 +86,15 @@ export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; 
           ))}
         </div>
         <h2 class="mt-24 font-bold text-secondary">Free Information</h2> {/* sic */}
-        {kinds.map((info, place) => (
+        {kinds.map((info, index) => (
           <Entrance key={info.title} delay={300}>
             <SlideAnimation slideDirection="fromBottom" animationController={slide}>
               <KindRow
                 info={info}
                 turn={turn}
-                chosen={place === kind.value}
+                chosen={index === kind.value}
                 onTap={() => {
-                  kind.value = place
+                  kind.value = index
                 }}
               />
             </SlideAnimation>

@@ -12,7 +12,7 @@ import { GenderDropDown } from '../shared/GenderDropDown'
 import { SlideAnimation } from '../shared/motion'
 import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { DoctorPaymentScreen } from './DoctorPaymentScreen'
-import { Title } from './Title'
+import { GreyLabel } from './GreyLabel'
 
 const ages = ['10+', '20+', '30+', '40+', '50+']
 
@@ -35,17 +35,17 @@ export function DoctorPatientDetailScreen({ doctor }: { doctor: string }) {
     >
       <div class="scroll-y size-full px-column-[6vw] pt-10 pb-12">
         <Entrance delay={100}>
-          <Title>Full Name</Title>
+          <GreyLabel>Full Name</GreyLabel>
           <TextFieldWithBoxShadow hint="Full Name" check={required('Enter your name')} form={form} />
         </Entrance>
         <Entrance delay={200}>
-          <Title>Select Your Age Range</Title>
+          <GreyLabel>Select Your Age Range</GreyLabel>
           <SlideAnimation slideDirection="fromRight" animationController={slide} class="-mx-[6vw] mb-16">
             <Chips chips={ages} chosen={age} label="Age range" chipClass="rounded-20 border" />
           </SlideAnimation>
         </Entrance>
         <Entrance delay={300}>
-          <Title>Phone Number</Title>
+          <GreyLabel>Phone Number</GreyLabel>
           <TextFieldWithBoxShadow
             hint="Phone Number"
             type="tel"
@@ -57,11 +57,11 @@ export function DoctorPatientDetailScreen({ doctor }: { doctor: string }) {
           />
         </Entrance>
         <Entrance delay={400}>
-          <Title>Gender</Title>
+          <GreyLabel>Gender</GreyLabel>
           <GenderDropDown form={form} checkOn="button" />
         </Entrance>
         <Entrance delay={500}>
-          <Title>Write Your Problem</Title>
+          <GreyLabel>Write Your Problem</GreyLabel>
           <TextAreaWithBoxShadow
             hint="Tell doctor about your problem"
             lines={4}

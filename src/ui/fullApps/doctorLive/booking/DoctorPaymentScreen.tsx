@@ -15,7 +15,7 @@ import { DoctorIcon } from '../shared/DoctorIcon'
 import { Turning } from '../shared/motion'
 import { openAlone } from '../shared/openAlone'
 import { boxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
-import { Title } from './Title'
+import { GreyLabel } from './GreyLabel'
 
 /** A mock payment form: nothing is paid, and the entered data is neither sent nor stored. */
 export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
@@ -54,20 +54,20 @@ export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
             alt="Your card"
             class="mx-auto mb-20 h-[25dvh] max-w-full object-contain"
           />
-          <Title>Full Name</Title>
+          <GreyLabel>Full Name</GreyLabel>
           <TextFieldWithBoxShadow hint="Full Name" check={required('Enter valid data')} form={form} />
         </Entrance>
         <Entrance delay={200}>
-          <Title>Country</Title>
+          <GreyLabel>Country</GreyLabel>
           <Country />
         </Entrance>
         <Entrance delay={300} class="flex gap-[4vw]">
           <div class="min-w-0 grow-7 basis-0">
-            <Title>Expiry Date</Title>
+            <GreyLabel>Expiry Date</GreyLabel>
             <TextFieldWithBoxShadow hint="Expiry Date" check={required('Enter date')} form={form} />
           </div>
           <div class="min-w-0 grow-4 basis-0">
-            <Title>CVV</Title>
+            <GreyLabel>CVV</GreyLabel>
             <TextFieldWithBoxShadow hint="CVV" keyboard="numeric" check={required('Enter CVV')} form={form} />
           </div>
         </Entrance>

@@ -19,13 +19,13 @@ export function DoctorFavoriteScreen() {
   const search = useSearch()
   const wait = useWait()
   const favorites = useSignal(favoriteList)
-  const leaving = useSignal<CommonModel | undefined>(undefined)
+  const removing = useSignal<CommonModel | undefined>(undefined)
   const searchText = search.searchText.value
   const found = searchOperation(favorites.value, searchText)
   const askToRemove = async (doctor: CommonModel) => {
     if (!(await showRemoveSheet(navigation, doctor))) return
-    leaving.value = doctor
-    await wait(FOLDING_MS)
+    removing.value = doctor
+    await wait(COLLAPSE_MS)
     favorites.value = favorites.value.filter((other) => other !== doctor)
   }
   return (
@@ -33,7 +33,7 @@ export function DoctorFavoriteScreen() {
       <div class="scroll-y size-full px-[6vw] pb-20">
         <RowsEntrance delay={400}>
           {found.map((doctor) => (
-            <FoldingRow key={doctor.image} folds={doctor === leaving.value}>
+            <CollapsingRow key={doctor.image} collapses={doctor === removing.value}>
               <Card class="h-[max(10dvh,84px)]">
                 <DoctorSummary doctor={doctor} searchText={searchText} />
                 <div class="pe-8">
@@ -42,7 +42,7 @@ export function DoctorFavoriteScreen() {
                   </ActionSquare>
                 </div>
               </Card>
-            </FoldingRow>
+            </CollapsingRow>
           ))}
         </RowsEntrance>
       </div>
@@ -50,12 +50,12 @@ export function DoctorFavoriteScreen() {
   )
 }
 
-const FOLDING_MS = 250
+const COLLAPSE_MS = 250
 
 /** A row that collapses before it is removed, so that the rows below move up smoothly. */
-const FoldingRow = ({ folds, children }: { folds: boolean; children: ComponentChildren }) => (
+const CollapsingRow = ({ collapses, children }: { collapses: boolean; children: ComponentChildren }) => (
   <div
-    class={`grid transition-[grid-template-rows,opacity] duration-250 ${folds ? 'grid-rows-[0fr] opacity-0' : 'grid-rows-[1fr]'}`}
+    class={`grid transition-[grid-template-rows,opacity] duration-250 ${collapses ? 'grid-rows-[0fr] opacity-0' : 'grid-rows-[1fr]'}`}
   >
     <div class="min-h-0 overflow-hidden">{children}</div>
   </div>

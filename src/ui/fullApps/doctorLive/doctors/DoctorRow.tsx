@@ -28,7 +28,7 @@ export function DoctorRow({ doctor, searchText = '' }: { doctor: CommonModel; se
           label={favorite ? `Remove ${name} from favorites` : `Add ${name} to favorites`}
           onTap={() => toggleFavorite(doctor)}
         >
-          <Heart full={favorite} />
+          <Heart filled={favorite} />
         </ActionSquare>
       </div>
     </Card>

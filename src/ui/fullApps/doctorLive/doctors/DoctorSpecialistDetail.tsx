@@ -16,8 +16,8 @@ export function DoctorSpecialistDetail({
     <Screen appBar={<AppBar title={title} />}>
       <div class="scroll-y size-full px-[6vw] pb-20">
         <RowsEntrance delay={100}>
-          {doctors.map((doctor, place) => (
-            <DoctorRow key={place} doctor={doctor} />
+          {doctors.map((doctor, index) => (
+            <DoctorRow key={index} doctor={doctor} />
           ))}
         </RowsEntrance>
       </div>

@@ -59,7 +59,7 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
         <DesignCard controller={turn} />
         <Entrance delay={300}>
           <SlideAnimation {...fromRight}>
-            <h2 class={heading}>About Doctor</h2>
+            <h2 class={headingClass}>About Doctor</h2>
             <p class="leading-18">
               {name} is a top most {profession} in {hospital}, Port Merrow. The doctor has received several
               awards. They honour wonderful contributions to medicine. The doctor is available for private
@@ -69,12 +69,12 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
         </Entrance>
         <Entrance delay={400}>
           <SlideAnimation {...fromRight}>
-            <h2 class={heading}>Working Time</h2>
+            <h2 class={headingClass}>Working Time</h2>
             <p>Mon-Fri, 9:00 AM -20:00 PM</p> {/* sic */}
           </SlideAnimation>
         </Entrance>
         <Entrance delay={500} class="flex items-end justify-between">
-          <h2 class={heading}>Reviews</h2>
+          <h2 class={headingClass}>Reviews</h2>
           <button
             type="button"
             class="ink -me-8 rounded-8 p-8 pb-6 text-16 font-bold text-primary"
@@ -84,7 +84,7 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
           </button>
         </Entrance>
         <Entrance delay={600}>
-          <h2 class={heading}>Make Appointment</h2>
+          <h2 class={headingClass}>Make Appointment</h2>
           <AnimatedHorizontalCalendar day={day} />
         </Entrance>
       </div>
@@ -92,7 +92,7 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
   )
 }
 
-const heading = 'mt-20 mb-6 text-16 font-bold'
+const headingClass = 'mt-20 mb-6 text-16 font-bold'
 
 /** The heart is reset when the page closes. The share button does nothing. */
 function HeartAndShare() {
@@ -105,7 +105,7 @@ function HeartAndShare() {
           favorite.value = !favorite.value
         }}
       >
-        <Heart full={favorite.value} />
+        <Heart filled={favorite.value} />
       </ActionSquare>
       <ActionSquare label="Share">
         <DoctorIcon name="share.svg" class="size-20" />

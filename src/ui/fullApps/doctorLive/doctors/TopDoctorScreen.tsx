@@ -23,14 +23,14 @@ export function TopDoctorScreen() {
       }
     >
       <Pager pager={pager} class="size-full overflow-hidden" label="Doctors">
-        {(page) => <Doctors all={doctorsOf[page] ?? []} searchText={search.searchText.value} />}
+        {(page) => <Doctors doctors={doctorsOf[page] ?? []} searchText={search.searchText.value} />}
       </Pager>
     </Screen>
   )
 }
 
-function Doctors({ all, searchText }: { all: readonly CommonModel[]; searchText: string }) {
-  const found = searchOperation(all, searchText)
+function Doctors({ doctors, searchText }: { doctors: readonly CommonModel[]; searchText: string }) {
+  const found = searchOperation(doctors, searchText)
   return (
     <div class="scroll-y size-full px-[6vw] pb-20">
       <RowsEntrance delay={100}>

@@ -19,12 +19,12 @@ export interface Doctor {
 }
 
 /** Returns the URL of a person's photo, named after the first word of `name`: `morgan.jpg` for "Morgan Ellis". */
-export const portrait = (name: string) =>
+export const portraitUrl = (name: string) =>
   `assets/images/fullApps/doctorapp/doctor_images/${name.split(' ')[0]?.toLowerCase()}.jpg`
 
 const person = (letter: string, name: string, hospital: string, rating: string): Doctor => ({
   name: `Dr. ${name}`,
-  image: portrait(`doctor_${letter}`),
+  image: portraitUrl(`doctor_${letter}`),
   hospital,
   rating,
 })

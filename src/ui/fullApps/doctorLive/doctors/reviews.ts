@@ -1,4 +1,4 @@
-import { portrait } from './doctors'
+import { portraitUrl } from './doctors'
 
 export interface ReviewModel {
   name: string
@@ -9,7 +9,7 @@ export interface ReviewModel {
 }
 
 const review = (name: string, rating: string, text: string, date: string): ReviewModel => ({
-  image: portrait(name),
+  image: portraitUrl(name),
   name,
   rating,
   text,

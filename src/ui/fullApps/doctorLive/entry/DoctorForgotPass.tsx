@@ -31,18 +31,18 @@ export function DoctorForgotPass() {
         <p class="text-16 text-on-background sideways:col-span-2">
           Select which contact details should we used to reset your password {/* sic */}
         </p>
-        {[sms, email].map((way) => (
+        {[sms, email].map((method) => (
           <SlideAnimation
-            key={way.caption}
-            slideDirection={way === sms ? 'fromLeft' : 'fromRight'}
+            key={method.caption}
+            slideDirection={method === sms ? 'fromLeft' : 'fromRight'}
             animationController={slide}
             class="mt-[3dvh]"
           >
             <ContactCard
-              {...way}
-              chosen={way === chosen.value}
+              {...method}
+              chosen={method === chosen.value}
               onTap={() => {
-                chosen.value = way
+                chosen.value = method
               }}
             />
           </SlideAnimation>

@@ -35,7 +35,7 @@ export function DoctorIntroSlider() {
   const index = pager.page.value
   const { title, description } = slides[index] as Slide
   // The text changes half-way between two pictures. It is transparent at that point, so the change is invisible.
-  const words = useComputed(() => `opacity:${1 - 2 * Math.abs(pager.position.value - pager.page.value)}`)
+  const textStyle = useComputed(() => `opacity:${1 - 2 * Math.abs(pager.position.value - pager.page.value)}`)
   const isLast = index === slides.length - 1
   const leave = () => navigation.replace(() => <DoctorWelcomeScreen />)
   return (
@@ -54,7 +54,7 @@ export function DoctorIntroSlider() {
       >
         {(page) => <img src={slides[page]?.image} alt="" class="size-full object-contain" />}
       </Pager>
-      <div class="max-w-full shrink-0 landscape:mt-auto" style={words}>
+      <div class="max-w-full shrink-0 landscape:mt-auto" style={textStyle}>
         <h1 class="headline-small truncate px-16 font-bold text-primary">{title}</h1>
         <p class="title-large mx-[10vw] text-balance mt-[2.4dvh] landscape:mx-[3vw] line-clamp-3 h-78 font-normal text-on-background">
           {description}
@@ -67,13 +67,13 @@ export function DoctorIntroSlider() {
       >
         {isLast ? 'Get Started' : 'Next'}
       </button>
-      <IndicatorLine share={(index + 1) / slides.length} />
+      <IndicatorLine progress={(index + 1) / slides.length} />
     </main>
   )
 }
 
-const IndicatorLine = ({ share }: { share: number }) => (
+const IndicatorLine = ({ progress }: { progress: number }) => (
   <div class="mt-[5dvh] mb-20 h-7 w-[15vw] shrink-0 rounded-10 bg-[#cad1ff] landscape:mb-auto">
-    <div class="h-full rounded-10 bg-primary transition-[width]" style={`width:${share * 100}%`} />
+    <div class="h-full rounded-10 bg-primary transition-[width]" style={`width:${progress * 100}%`} />
   </div>
 )

@@ -24,14 +24,14 @@ export function DoctorOtpVerify({ type }: { type: string }) {
         <p class="text-16 font-semibold text-secondary">
           Code has been send to {type} {/* sic */}
         </p>
-        <CodeField code={code} length={4} class="gap-16" slotClass={slot} />
+        <CodeField code={code} length={4} class="gap-16" slotClass={slotClass} />
         <ResendCountdown />
       </div>
     </Screen>
   )
 }
 
-const slot =
+const slotClass =
   'size-60 grow-0 rounded-10 border border-black/12 bg-white font-semibold transition-colors duration-300 data-[current=true]:border-primary'
 
 /** A countdown that restarts whenever it has reached 0. No new code is sent. */

@@ -6,7 +6,7 @@ import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import EyeIcon from '~icons/ic/baseline-visibility'
 import StruckEyeIcon from '~icons/ic/baseline-visibility-off'
-import { AppBar, BottomButton, Button, Name } from '../shared/DoctorDesignConfig'
+import { AppBar, BottomButton, Button, FieldLabel } from '../shared/DoctorDesignConfig'
 import { PasswordFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { DoctorSignInScreen } from './DoctorSignInScreen'
 import { RememberMe } from './SignForm'
@@ -53,7 +53,7 @@ export function DoctorResetPassScreen() {
 function NewPassword({ hint, hides, form }: { hint: string; hides: Signal<boolean>; form: Form }) {
   return (
     <div class="flex flex-col gap-6">
-      <Name>{hint}</Name>
+      <FieldLabel>{hint}</FieldLabel>
       <PasswordFieldWithBoxShadow
         hint={hint}
         hides={hides}

@@ -12,8 +12,8 @@ export function DoctorSignInScreen() {
       title="Sign in to your account"
       passwordMessage="Enter valid Password!"
       action="Sign In"
-      onPass={() => navigation.replace(() => <DoctorHomeScreen />)}
-      slideTime={2000}
+      onSubmit={() => navigation.replace(() => <DoctorHomeScreen />)}
+      slideDuration={2000}
       link={
         <Entrance delay={550} class="mt-4 text-center">
           <LinkButton onTap={() => navigation.push(() => <DoctorForgotPass />)}>

@@ -10,8 +10,8 @@ export function DoctorSignUpScreen() {
       title="Sign up for free"
       passwordMessage="Enter valid password"
       action="Sign Up"
-      onPass={() => navigation.replace(() => <DoctorProfileScreen />)}
-      slideTime={1000}
+      onSubmit={() => navigation.replace(() => <DoctorProfileScreen />)}
+      slideDuration={1000}
     >
       Already have an Account?
       <LinkButton onTap={() => navigation.push(() => <DoctorSignInScreen />)}>Sign In</LinkButton>

@@ -7,7 +7,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import TickIcon from '~icons/ic/round-check'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
-import { Button, Name } from '../shared/DoctorDesignConfig'
+import { Button, FieldLabel } from '../shared/DoctorDesignConfig'
 import { Logo } from '../shared/Logo'
 import { SlideAnimation } from '../shared/motion'
 import { PasswordFieldWithBoxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
@@ -17,9 +17,9 @@ interface SignFormProps {
   /** The error message for an empty password. */
   passwordMessage: string
   action: string
-  onPass: () => void
+  onSubmit: () => void
   /** Duration of the slide animation in ms. The Facebook and Google buttons slide in during its second half. */
-  slideTime: number
+  slideDuration: number
   /** Placed below the main button, above the buttons for Facebook and Google. */
   link?: ComponentChildren
   /** The link from the sign-in page to the sign-up page, or vice versa. */
@@ -33,7 +33,7 @@ interface SignFormProps {
 export function SignForm({
   title,
   action,
-  onPass,
+  onSubmit,
   passwordMessage,
   link,
   children,
@@ -41,7 +41,7 @@ export function SignForm({
 }: SignFormProps) {
   useStatusBar('dark')
   const form = useForm()
-  const slide = useAnimation(props.slideTime)
+  const slide = useAnimation(props.slideDuration)
   return (
     <main class="scroll-y size-full px-column-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))] sideways:grid sideways:grid-cols-2 sideways:content-center-safe sideways:gap-x-40 sideways:px-[6vw] sideways:pt-(--top-inset) sideways:pb-(--bottom-inset) sideways:*:nth-2:row-span-2 sideways:*:nth-2:self-center">
       <div>
@@ -58,7 +58,7 @@ export function SignForm({
           <RememberMe />
         </Entrance>
         <Entrance delay={500} class="mt-8">
-          <Button onTap={() => form.validate() && onPass()}>{action}</Button>
+          <Button onTap={() => form.validate() && onSubmit()}>{action}</Button>
         </Entrance>
       </div>
       <div>
@@ -81,7 +81,7 @@ function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: s
   return (
     <>
       <Entrance delay={300} class="flex flex-col gap-6">
-        <Name>Email</Name>
+        <FieldLabel>Email</FieldLabel>
         <TextFieldWithBoxShadow
           hint="Email"
           keyboard="email"
@@ -90,7 +90,7 @@ function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: s
         />
       </Entrance>
       <Entrance delay={400} class="flex flex-col gap-6">
-        <Name>Password</Name>
+        <FieldLabel>Password</FieldLabel>
         <PasswordFieldWithBoxShadow hint="Password" check={required(passwordMessage)} form={form} />
       </Entrance>
     </>

@@ -5,7 +5,7 @@ import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
-import { ActionSquare, AppBar1 } from '../shared/DoctorDesignConfig'
+import { ActionSquare, TabAppBar } from '../shared/DoctorDesignConfig'
 import { useTurn } from '../shared/motion'
 import { SearchRow } from '../shared/searchViews'
 import { MessagingTab, VideoTab, VoiceTab } from './HistoryLists'
@@ -22,14 +22,14 @@ export function DoctorHistory() {
   const searchText = useSignal('')
   const slide = useAnimation(500)
   const turn = useTurn(1000)
-  const comeInAgain = () => {
+  const restartAnimations = () => {
     slide.forward(0)
     turn.forward(0)
   }
   return (
     <Screen
       appBar={
-        <AppBar1
+        <TabAppBar
           icon="history_active.svg"
           title="History"
           actions={
@@ -45,7 +45,7 @@ export function DoctorHistory() {
           <TabStrip
             tabs={tabs.map(({ label }) => label)}
             chosen={pager.chosen}
-            onTap={comeInAgain}
+            onTap={restartAnimations}
             class="shrink-0 gap-[2vw] px-[6vw] sideways:w-3/5 sideways:pe-0"
             tabClass="h-44 grow basis-0 rounded-full border-2 border-primary text-center font-bold text-primary transition-colors aria-selected:bg-primary aria-selected:text-white"
             lineClass="hidden"

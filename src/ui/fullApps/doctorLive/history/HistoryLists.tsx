@@ -12,12 +12,12 @@ import { type MessageModel, messages, type VoiceModel, videoCalls, voiceCalls } 
 import { DoctorVoiceCallDetail } from './DoctorVoiceCallDetail'
 
 /** The animations of the page. Both run again when a tab is tapped. */
-interface Motions {
+interface Animations {
   slide: AnimationControls
   turn: AnimationControls
 }
 
-export function MessagingTab({ slide }: Motions) {
+export function MessagingTab({ slide }: Animations) {
   return (
     <TwoDays
       slide={slide}
@@ -27,23 +27,23 @@ export function MessagingTab({ slide }: Motions) {
   )
 }
 
-export function VoiceTab(motions: Motions) {
-  return <Calls {...voiceCalls} {...motions} callType="voice" />
+export function VoiceTab(animations: Animations) {
+  return <Calls {...voiceCalls} {...animations} callType="voice" />
 }
 
-export function VideoTab(motions: Motions) {
-  return <Calls {...videoCalls} {...motions} callType="video" />
+export function VideoTab(animations: Animations) {
+  return <Calls {...videoCalls} {...animations} callType="video" />
 }
 
-interface CallsProps extends Motions {
+interface CallsProps extends Animations {
   today: readonly VoiceModel[]
   yesterday: readonly VoiceModel[]
   callType: CallType
 }
 
 function Calls({ today, yesterday, callType, slide, turn }: CallsProps) {
-  const card = (call: VoiceModel, old: boolean) => (
-    <PastCall key={call.image} call={call} callType={callType} turn={turn} old={old} />
+  const card = (call: VoiceModel, isYesterday: boolean) => (
+    <PastCall key={call.image} call={call} callType={callType} turn={turn} isYesterday={isYesterday} />
   )
   return (
     <TwoDays
@@ -58,24 +58,24 @@ interface PastCallProps {
   call: VoiceModel
   callType: CallType
   turn: AnimationControls
-  /** Whether the call was yesterday. If so, its icons cover the card's button, and tapping them does nothing. */
-  old: boolean
+  /** If true, the icons cover the card's button, and tapping them does nothing. */
+  isYesterday: boolean
 }
 
-function PastCall({ call, callType, turn, old }: PastCallProps) {
+function PastCall({ call, callType, turn, isYesterday }: PastCallProps) {
   const navigation = useNavigation()
   // For yesterday's voice calls, the icon on the picture makes two full turns, and the arrow none.
-  const [badgeTurns, arrowTurns] = old && callType === 'voice' ? [2, 0] : [1, 1]
+  const [badgeTurns, arrowTurns] = isYesterday && callType === 'voice' ? [2, 0] : [1, 1]
   return (
     <CallCard
       call={call}
       {...callKinds[callType]}
       turn={turn}
-      badgeClass={old ? 'z-2' : ''}
+      badgeClass={isYesterday ? 'z-2' : ''}
       badgeTurns={badgeTurns}
       onTap={() => navigation.push(() => <DoctorVoiceCallDetail call={call} callType={callType} />)}
     >
-      <Square class={`me-14 size-46 ${old ? 'relative z-2' : ''}`}>
+      <Square class={`me-14 size-46 ${isYesterday ? 'relative z-2' : ''}`}>
         <Turning controller={turn} turns={arrowTurns}>
           <ForwardIcon class="text-15 rtl:-scale-x-100" />
         </Turning>

@@ -14,24 +14,24 @@ const barHeight = (bar: number) =>
 /** Shows the waveform of a recording as a row of bars. A tap or a drag changes the playback position. */
 export function MusicSlider({ position }: { position: Signal<number> }) {
   const wave = useRef<HTMLDivElement>(null)
-  const from = useRef(0)
-  const placeOf = (clientX: number) => {
+  const startPosition = useRef(0)
+  const positionAt = (clientX: number) => {
     const box = wave.current?.getBoundingClientRect()
     return box ? (clientX - box.left) / box.width : 0
   }
-  const seekTo = (place: number) => {
-    position.value = Math.min(1, Math.max(0, place))
+  const seekTo = (target: number) => {
+    position.value = Math.min(1, Math.max(0, target))
   }
-  const share = (pull: number) => pull / (wave.current?.offsetWidth || 1)
+  const toFraction = (distance: number) => distance / (wave.current?.offsetWidth || 1)
   useDrag(wave, {
     axis: 'x',
     onTouch: ({ clientX }) => {
-      from.current = placeOf(clientX)
+      startPosition.current = positionAt(clientX)
     },
-    onMove: ({ x }) => seekTo(from.current + share(x)),
+    onMove: ({ x }) => seekTo(startPosition.current + toFraction(x)),
   })
   const played = Math.floor(position.value * BARS)
-  const step = { ArrowLeft: -1 / BARS, ArrowRight: 1 / BARS }
+  const keySteps = { ArrowLeft: -1 / BARS, ArrowRight: 1 / BARS }
   return (
     <div
       ref={wave}
@@ -44,8 +44,8 @@ export function MusicSlider({ position }: { position: Signal<number> }) {
       aria-valuemax={BARS}
       aria-valuenow={played}
       tabIndex={0}
-      onClick={(event) => seekTo(placeOf(event.clientX))}
-      onKeyDown={(event) => seekTo(position.value + (step[event.key as keyof typeof step] ?? 0))}
+      onClick={(event) => seekTo(positionAt(event.clientX))}
+      onKeyDown={(event) => seekTo(position.value + (keySteps[event.key as keyof typeof keySteps] ?? 0))}
     >
       {Array.from({ length: BARS }, (_, bar) => (
         <span key={bar} class="grow basis-0 px-[0.25vw]">

@@ -30,16 +30,16 @@ export interface MessageModel {
 }
 
 /** Returns a doctor's name as the history shows it, without the space after the title: "Dr.Robin Hale". */
-const titled = ({ name }: { name: string }) => name.replace('Dr. ', 'Dr.')
+const historyName = ({ name }: { name: string }) => name.replace('Dr. ', 'Dr.')
 
 const chat = (doctor: Doctor, message: string, time: string): MessageModel => ({
-  name: titled(doctor),
+  name: historyName(doctor),
   image: doctor.image,
   message,
   time,
 })
 const call = (doctor: Doctor, time: string): VoiceModel => ({
-  name: titled(doctor),
+  name: historyName(doctor),
   image: doctor.image,
   status: 'Completed',
   time,

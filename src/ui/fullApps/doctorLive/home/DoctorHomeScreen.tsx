@@ -22,7 +22,7 @@ const tabs = [
 export function DoctorHomeScreen() {
   const pager = usePager(tabs.length, { jumps: true })
   const searchText = useSignal('')
-  const rows = useAnimation(1000)
+  const rowsAnimation = useAnimation(1000)
   const loaded = useSignal(false)
   const wait = useWait()
   useEffect(() => {
@@ -36,7 +36,7 @@ export function DoctorHomeScreen() {
         <Pager pager={pager} offscreenPageLimit={0} class="size-full overflow-hidden" label="Dr. Live">
           {(page) =>
             [
-              <DoctorHomeTab key="home" searchText={searchText} rows={rows} />,
+              <DoctorHomeTab key="home" searchText={searchText} rowsAnimation={rowsAnimation} />,
               <DoctorMyAppointment key="appointment" />,
               <DoctorHistory key="history" />,
               <DoctorProfileTab key="profile" />,
@@ -59,8 +59,8 @@ const BottomBar = ({ chosen }: { chosen: Signal<number> }) => (
     class="h-64 rounded-t-25 bg-white px-[3vw] shadow-[0_-4px_20px_#3a50f014]"
     tabClass="flex min-w-0 grow basis-0 items-center justify-center transition-[flex-grow] duration-300 aria-[current=page]:grow-[1.9]"
   >
-    {(place, isChosen) => {
-      const { label, icon, chosenIcon } = tabs[place] as (typeof tabs)[number]
+    {(index, isChosen) => {
+      const { label, icon, chosenIcon } = tabs[index] as (typeof tabs)[number]
       return (
         <span
           class={`flex h-42 items-center justify-center gap-8 rounded-10 bg-primary-container text-primary ${isChosen ? 'px-12' : 'w-42'}`}

@@ -24,12 +24,12 @@ import { DoctorNotificationScreen } from './DoctorNotificationScreen'
 interface DoctorHomeTabProps {
   searchText: Signal<string>
   /** Slides in the specialities and the top doctors, but only the first time that the tab is shown. */
-  rows: AnimationControls
+  rowsAnimation: AnimationControls
 }
 
-export function DoctorHomeTab({ searchText, rows }: DoctorHomeTabProps) {
+export function DoctorHomeTab({ searchText, rowsAnimation }: DoctorHomeTabProps) {
   const navigation = useNavigation()
-  const slide = { slideDirection: 'fromRight', animationController: rows } as const
+  const slide = { slideDirection: 'fromRight', animationController: rowsAnimation } as const
   return (
     <div class="scroll-y h-[calc(100%-var(--top-inset))] mt-(--top-inset) pb-20">
       <LogoBar />

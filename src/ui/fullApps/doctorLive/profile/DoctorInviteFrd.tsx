@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { portrait } from '../doctors/doctors'
+import { portraitUrl } from '../doctors/doctors'
 import { Card, CardPicture, CardTexts } from '../shared/Card'
 import { Choice } from '../shared/DoctorDesignConfig'
 import { RisingList } from './RisingList'
@@ -13,7 +13,7 @@ interface InviteFrdModel {
 }
 
 const friend = (name: string, phone: string, check = false): InviteFrdModel => ({
-  image: portrait(name),
+  image: portraitUrl(name),
   name,
   phone,
   check,

@@ -9,7 +9,7 @@ import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { formatDate } from '@/toolkit/texts/dates'
 import { DoctorCongratsScreen } from '../entry/DoctorCongratsScreen'
-import { AppBar, BottomButton, Button, Line, Name } from '../shared/DoctorDesignConfig'
+import { AppBar, BottomButton, Button, FieldLabel, Line } from '../shared/DoctorDesignConfig'
 import { DoctorIcon } from '../shared/DoctorIcon'
 import { GenderDropDown } from '../shared/GenderDropDown'
 import { SlideAnimation } from '../shared/motion'
@@ -47,11 +47,11 @@ export function DoctorProfileScreen() {
           <Line class="mt-16 mb-14" />
         </Entrance>
         <Entrance delay={200}>
-          <Name class="mb-6">Full Name</Name>
+          <FieldLabel class="mb-6">Full Name</FieldLabel>
           <TextFieldWithBoxShadow hint="Full Name" check={required('Enter valid data')} form={form} />
         </Entrance>
         <Entrance delay={300}>
-          <Name class="mb-6">Email</Name>
+          <FieldLabel class="mb-6">Email</FieldLabel>
           <TextFieldWithBoxShadow
             hint="Email"
             keyboard="email"
@@ -61,15 +61,15 @@ export function DoctorProfileScreen() {
           />
         </Entrance>
         <Entrance delay={400}>
-          <Name class="mb-6">Gender</Name>
+          <FieldLabel class="mb-6">Gender</FieldLabel>
           <GenderDropDown form={form} />
         </Entrance>
         <Entrance delay={500}>
-          <Name class="mb-6">Date of Birth</Name>
+          <FieldLabel class="mb-6">Date of Birth</FieldLabel>
           <DateOfBirth form={form} />
         </Entrance>
         <Entrance delay={600}>
-          <Name class="mb-6">Address</Name>
+          <FieldLabel class="mb-6">Address</FieldLabel>
           <TextFieldWithBoxShadow hint="Address" check={required('Enter valid data')} form={form} />
         </Entrance>
       </div>

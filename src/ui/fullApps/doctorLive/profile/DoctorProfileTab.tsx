@@ -3,7 +3,7 @@ import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
 import { DoctorSignInScreen } from '../entry/DoctorSignInScreen'
-import { ActionSquare, AppBar1, Line, Square } from '../shared/DoctorDesignConfig'
+import { ActionSquare, Line, Square, TabAppBar } from '../shared/DoctorDesignConfig'
 import { DoctorIcon } from '../shared/DoctorIcon'
 import { SlideAnimation, Turning, useTurn } from '../shared/motion'
 import { openAlone } from '../shared/openAlone'
@@ -18,7 +18,7 @@ interface ProfileModel {
   name: string
   icon: string
   open: (navigation: Navigation) => void
-  warns?: boolean
+  isDestructive?: boolean
 }
 
 const rows: readonly ProfileModel[] = [
@@ -39,7 +39,7 @@ const rows: readonly ProfileModel[] = [
     name: 'Logout',
     icon: 'logout.svg',
     open: (navigation) => openAlone(navigation, () => <DoctorSignInScreen />),
-    warns: true,
+    isDestructive: true,
   },
 ]
 
@@ -50,7 +50,7 @@ export function DoctorProfileTab() {
   return (
     <Screen
       appBar={
-        <AppBar1
+        <TabAppBar
           icon="user_active.svg"
           title="Profile"
           actions={
@@ -87,17 +87,17 @@ interface MenuRowProps extends ProfileModel {
 }
 
 /** The row responds to taps everywhere except on its icon, which covers the row's button. */
-const MenuRow = ({ name, icon, warns, turn, onTap }: MenuRowProps) => (
+const MenuRow = ({ name, icon, isDestructive, turn, onTap }: MenuRowProps) => (
   <>
     <div class="relative my-[1.2dvh] flex items-center gap-16 text-16 font-bold">
       <button type="button" aria-label={name} class="ink absolute inset-0 rounded-10" onClick={onTap} />
-      <Square class={`relative size-50 ${warns ? 'bg-[#fce7e7]! text-error!' : ''}`}>
+      <Square class={`relative size-50 ${isDestructive ? 'bg-[#fce7e7]! text-error!' : ''}`}>
         <Turning controller={turn}>
           <DoctorIcon name={icon} />
         </Turning>
       </Square>
       <span class="pointer-events-none relative grow">{name}</span>
-      {!warns && (
+      {!isDestructive && (
         <ForwardIcon class="pointer-events-none relative me-8 text-20 text-primary rtl:-scale-x-100" />
       )}
     </div>

@@ -85,8 +85,8 @@ function PhotoSources() {
 async function pickPhoto(from: 'camera' | 'gallery') {
   const photo = await choosePhoto(from)
   if (!photo) return
-  const address = await photoUrl(photo)
-  if (!address) return showSnackBar("This browser can't show that photo")
+  const url = await photoUrl(photo)
+  if (!url) return showSnackBar("This browser can't show that photo")
   if (profileImage.value) URL.revokeObjectURL(profileImage.value)
-  profileImage.value = address
+  profileImage.value = url
 }

@@ -25,7 +25,7 @@ export function AppBar({ title, actions }: AppBarProps) {
 }
 
 /** The app bar of a tab, with the tab's icon before the title. */
-export function AppBar1({ icon, title, actions }: AppBarProps & { icon: string }) {
+export function TabAppBar({ icon, title, actions }: AppBarProps & { icon: string }) {
   return (
     <Bar
       class="bg-white text-on-background"
@@ -139,7 +139,7 @@ export function BottomButton({ children }: { children: ComponentChildren }) {
 }
 
 /** The label of a field. It ends with an asterisk, even if the field is optional. */
-export function Name({ children, class: className = 'text-black' }: Omit<ButtonProps, 'onTap'>) {
+export function FieldLabel({ children, class: className = 'text-black' }: Omit<ButtonProps, 'onTap'>) {
   return (
     <p class={className}>
       {children}

@@ -25,8 +25,8 @@ export function TwoIcons({ idle, chosen, isChosen, class: className = 'size-24' 
   )
 }
 
-export function Heart({ full }: { full: boolean }) {
-  return <TwoIcons idle="heart.svg" chosen="heart_active.svg" isChosen={full} class="size-20" />
+export function Heart({ filled }: { filled: boolean }) {
+  return <TwoIcons idle="heart.svg" chosen="heart_active.svg" isChosen={filled} class="size-20" />
 }
 
 export function Star({ class: className }: { class?: string }) {

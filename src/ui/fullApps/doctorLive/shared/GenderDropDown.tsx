@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { DropDown } from '@/toolkit/controls/DropDown'
 import { type CheckOptions, useCheck } from '@/toolkit/controls/form'
 import { DoctorIcon } from './DoctorIcon'
-import { boxShadow, MessageRoom } from './TextFieldWithBoxShadow'
+import { boxShadow, MessageSpace } from './TextFieldWithBoxShadow'
 
 const genders = ['Male', 'Female']
 
@@ -10,7 +10,7 @@ export function GenderDropDown(options: CheckOptions) {
   const gender = useSignal<string | undefined>(undefined)
   const message = useCheck(gender, (chosen) => (chosen ? undefined : 'Please select gender'), options)
   return (
-    <MessageRoom>
+    <MessageSpace>
       <DropDown
         choices={genders}
         chosen={gender}
@@ -24,6 +24,6 @@ export function GenderDropDown(options: CheckOptions) {
           {message}
         </p>
       )}
-    </MessageRoom>
+    </MessageSpace>
   )
 }

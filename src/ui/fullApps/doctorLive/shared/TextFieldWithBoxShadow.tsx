@@ -6,7 +6,7 @@ import { PasswordField, type PasswordFieldProps } from '@/toolkit/controls/passw
 export const boxShadow =
   'border border-black/12 bg-white shadow-[0_0_10px_#0000000f] outline-primary focus-within:outline-2'
 
-const look = {
+const fieldClasses = {
   class: `h-[max(6dvh,48px)] rounded-30 ps-20 ${boxShadow}`,
   inputClass:
     'text-16 font-semibold text-black caret-[#a2a2a2] placeholder:font-normal placeholder:text-hint',
@@ -14,23 +14,28 @@ const look = {
 }
 
 /** Reserves space for an error message below a field, so that the layout doesn't shift when one appears. */
-export function MessageRoom({ children }: { children: ComponentChildren }) {
+export function MessageSpace({ children }: { children: ComponentChildren }) {
   return <div class="min-h-[calc(max(6dvh,48px)+28px)]">{children}</div>
 }
 
 export function TextFieldWithBoxShadow(field: FieldProps) {
   return (
-    <MessageRoom>
-      <Field {...look} nextOnEnter class={`${look.class} ${field.trailing ? '' : 'pe-20'}`} {...field} />
-    </MessageRoom>
+    <MessageSpace>
+      <Field
+        {...fieldClasses}
+        nextOnEnter
+        class={`${fieldClasses.class} ${field.trailing ? '' : 'pe-20'}`}
+        {...field}
+      />
+    </MessageSpace>
   )
 }
 
 export function PasswordFieldWithBoxShadow(field: PasswordFieldProps) {
   return (
-    <MessageRoom>
-      <PasswordField {...look} nextOnEnter passwordChar="." eyeClass="text-grey" {...field} />
-    </MessageRoom>
+    <MessageSpace>
+      <PasswordField {...fieldClasses} nextOnEnter passwordChar="." eyeClass="text-grey" {...field} />
+    </MessageSpace>
   )
 }
 
@@ -38,9 +43,9 @@ export function PasswordFieldWithBoxShadow(field: PasswordFieldProps) {
 export function TextAreaWithBoxShadow(field: FieldProps) {
   return (
     <Field
-      {...look}
+      {...fieldClasses}
       class={`rounded-10 px-20 py-15 ${boxShadow}`}
-      inputClass={`max-h-[6lh] ${look.inputClass}`}
+      inputClass={`max-h-[6lh] ${fieldClasses.inputClass}`}
       {...field}
     />
   )

@@ -10,7 +10,7 @@ interface Piece {
 export function highlightOccurrences(text: string, query: string): readonly Piece[] {
   const lowered = text.toLowerCase()
   const words = query.toLowerCase().split(' ').filter(Boolean)
-  const occurrences = words.flatMap((word) => placesOf(word, lowered)).sort((a, b) => a.start - b.start)
+  const occurrences = words.flatMap((word) => occurrencesOf(word, lowered)).sort((a, b) => a.start - b.start)
   const pieces: Piece[] = []
   let covered = 0
   const add = (end: number, found: boolean) => {
@@ -25,11 +25,11 @@ export function highlightOccurrences(text: string, query: string): readonly Piec
   return pieces
 }
 
-function placesOf(word: string, text: string) {
-  const places = []
+function occurrencesOf(word: string, text: string) {
+  const occurrences = []
   for (let start = text.indexOf(word); start >= 0; start = text.indexOf(word, start + word.length))
-    places.push({ start, end: start + word.length })
-  return places
+    occurrences.push({ start, end: start + word.length })
+  return occurrences
 }
 
 /** Returns the items whose name contains the query as a whole, including its spaces. Case is ignored. */

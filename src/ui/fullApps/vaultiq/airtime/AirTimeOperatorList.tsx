@@ -21,13 +21,13 @@ export function AirTimeOperatorList() {
     >
       <h2 class="title-large text-primary-container">Select Operator</h2>
       <div class="-mx-8 grid grid-cols-[repeat(auto-fill,minmax(min(30%,150px),1fr))] gap-8 py-10">
-        {operators.map((one) => (
+        {operators.map((option) => (
           <OperatorCard
-            key={one.name}
-            operator={one}
-            selected={one === operator}
+            key={option.name}
+            operator={option}
+            selected={option === operator}
             onSelect={() => {
-              selectedoperator.value = one
+              selectedoperator.value = option
             }}
           />
         ))}

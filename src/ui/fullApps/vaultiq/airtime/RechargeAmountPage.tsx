@@ -17,7 +17,7 @@ export function RechargeAmountPage({ operator }: { operator: Operator }) {
   return (
     <AirTimePage
       class="px-column-20 sideways:px-40"
-      bottom={<Amounts points={points} naira={naira} onNaira={SetAirTimePoint} />}
+      bottom={<Amounts points={points} naira={naira} onNairaEdit={SetAirTimePoint} />}
     >
       <div class="flex flex-col items-center gap-6 pt-10 text-center text-14 font-bold text-black/70">
         <img src={`assets/images/fullApps/vaultiq/${operator.logo}`} alt="" class="size-80" />
@@ -71,11 +71,11 @@ interface AmountsProps {
   points: Signal<string>
   naira: Signal<string>
   /** Called when the user edits the naira amount. */
-  onNaira: () => void
+  onNairaEdit: () => void
 }
 
 /** The amount in points and in naira: editing one updates the other. On a phone in landscape, they are side by side. */
-const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
+const Amounts = ({ points, naira, onNairaEdit }: AmountsProps) => (
   <div class="grid grow sideways:grid-cols-[minmax(0,1fr)_minmax(0,1fr)_auto] sideways:gap-x-20">
     <p class="title-medium pb-5 font-bold text-primary-container sideways:col-start-3 sideways:pb-0">
       1 Airtime Point = {CURRENCYSYMBOL}
@@ -84,12 +84,12 @@ const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
     <AmountField
       value={points}
       label="Airtime Points"
-      sign="*"
+      symbol="*"
       onEdit={() => {
         naira.value = nairaFor(points.value) ?? naira.value
       }}
     />
-    <AmountField value={naira} label="Naira Amount" sign={CURRENCYSYMBOL} onEdit={onNaira} />
+    <AmountField value={naira} label="Naira Amount" symbol={CURRENCYSYMBOL} onEdit={onNairaEdit} />
     {/* Hidden while the on-screen keyboard is open, which leaves only enough space for the fields. */}
     {!keyboardHeight.value && (
       <EnDisButton class="mt-20 justify-self-center text-white sideways:mt-0" onPress={() => {}}>
@@ -103,11 +103,11 @@ interface AmountFieldProps {
   value: Signal<string>
   label: string
   /** The symbol shown before the amount. */
-  sign: string
+  symbol: string
   onEdit: () => void
 }
 
-const AmountField = ({ value, label, sign, onEdit }: AmountFieldProps) => (
+const AmountField = ({ value, label, symbol, onEdit }: AmountFieldProps) => (
   <div class="pb-10 sideways:row-span-2 sideways:row-start-1">
     <p class="title-small pb-5 font-bold text-on-secondary">{label}</p>
     <Field
@@ -119,7 +119,7 @@ const AmountField = ({ value, label, sign, onEdit }: AmountFieldProps) => (
       inputClass="text-16 text-black placeholder:text-on-secondary"
       leading={
         <span class="flex h-full w-44 items-center justify-center border-e border-on-secondary bg-[#eeeeee] text-20 font-bold text-on-secondary">
-          {sign}
+          {symbol}
         </span>
       }
       onEdit={onEdit}

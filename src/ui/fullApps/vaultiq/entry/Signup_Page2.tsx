@@ -38,7 +38,7 @@ export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
         class="dims relative mt-20 mb-30 size-110 shrink-0"
         onClick={pickFile}
       >
-        <img src={picture.shown.value} alt="" class="size-full rounded-full object-cover" />
+        <img src={picture.url.value} alt="" class="size-full rounded-full object-cover" />
         <AddIcon class="absolute end-0 bottom-0 rounded-full bg-background text-35 text-primary" />
       </button>
       <EnDisButton onPress={() => goToMainPage(navigation)}>{type ? 'CONTINUE' : 'UPDATE'}</EnDisButton>

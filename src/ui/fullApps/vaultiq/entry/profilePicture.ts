@@ -6,29 +6,29 @@ export type ProfilePicture = InstanceType<typeof ProfilePicture>
 
 /** The profile picture that the user has selected: one of the avatars, or a photo of their own. */
 export const ProfilePicture = createModel(() => {
-  const shown = signal(account.avatar)
+  const url = signal(account.avatar)
   let choices = 0
   /** Number of the choice that is shown. A photo takes a while to load, and must not replace a later choice. */
-  let taken = 0
-  const take = (choice: number, picture: string) => {
-    taken = choice
-    shown.value = picture
+  let shownChoice = 0
+  const show = (choice: number, pictureUrl: string) => {
+    shownChoice = choice
+    url.value = pictureUrl
   }
 
-  const chooseAvatar = (avatar: string) => take(++choices, avatar)
+  const chooseAvatar = (avatar: string) => show(++choices, avatar)
   /** Shows the user's photo. A file that isn't a picture is ignored. */
   const chooseFile = async (file: File) => {
     const choice = ++choices
-    const address = await photoUrl(file)
-    if (!address) return
-    if (choice > taken) take(choice, address)
-    else URL.revokeObjectURL(address)
+    const fileUrl = await photoUrl(file)
+    if (!fileUrl) return
+    if (choice > shownChoice) show(choice, fileUrl)
+    else URL.revokeObjectURL(fileUrl)
   }
   effect(() => {
-    const address = shown.value
+    const shownUrl = url.value
     return () => {
-      if (address.startsWith('blob:')) URL.revokeObjectURL(address)
+      if (shownUrl.startsWith('blob:')) URL.revokeObjectURL(shownUrl)
     }
   })
-  return { shown, chooseAvatar, chooseFile }
+  return { url, chooseAvatar, chooseFile }
 })

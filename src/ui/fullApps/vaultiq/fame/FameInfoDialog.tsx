@@ -2,19 +2,19 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
 import { CURRENCYSYMBOL } from '../shared/texts'
-import { type Fame, placeLabel } from './halloffame'
+import { type Fame, rankLabel } from './halloffame'
 
-export const showFameInfoDialog = (navigation: Navigation, user: Fame, place: number) =>
-  showNewDialog(navigation, () => <FameInfo user={user} place={place} />, { label: user.name })
+export const showFameInfoDialog = (navigation: Navigation, user: Fame, rank: number) =>
+  showNewDialog(navigation, () => <FameInfo user={user} rank={rank} />, { label: user.name })
 
-function FameInfo({ user, place }: { user: Fame; place: number }) {
+function FameInfo({ user, rank }: { user: Fame; rank: number }) {
   const navigation = useNavigation()
   return (
     <div class="flex flex-col items-center px-24 pt-24 pb-8 text-center sideways:pt-12">
       <div class="relative pb-15">
         <ImageWidget image={user.image} class="size-100 rounded-full sideways:size-70" />
         <span class="absolute inset-x-0 bottom-0 mx-auto w-fit rounded-8 border border-white bg-[#00d285] px-10 py-5 font-bold text-white">
-          {placeLabel(place)}
+          {rankLabel(rank)}
         </span>
       </div>
       <h2 class="title-large pt-5 pb-15 font-bold text-primary-container">{user.name}</h2>

@@ -17,5 +17,5 @@ export const famelist: readonly Fame[] = [
   { image: avatar('avatar-5.svg'), name: 'Jaspreet Vale', total: '6650.00', followers: '0' },
 ]
 
-/** Returns the place with two digits, such as "04". */
-export const placeLabel = (place: number) => String(place).padStart(2, '0')
+/** Returns the rank with two digits, such as "04". */
+export const rankLabel = (rank: number) => String(rank).padStart(2, '0')

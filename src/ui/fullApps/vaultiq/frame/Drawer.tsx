@@ -28,15 +28,15 @@ import { showLogoutDialog, showRateUsDialog } from './dialogs'
 interface Tile {
   icon: string
   label: string
-  /** The page that the tile opens. A tile without a page has `act`, which opens a dialog. */
+  /** The page that the tile opens. A tile without a page has `openDialog`. */
   page?: () => ComponentChild
-  act?: (frame: Navigation) => void
+  openDialog?: (navigation: Navigation) => void
   /** The first picture on the page, which is preloaded on `pointerdown`. */
-  begins?: string
+  preload?: string
 }
 
 const tiles: readonly Tile[] = [
-  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity />, begins: pictureFiles('backdrop') },
+  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity />, preload: pictureFiles('backdrop') },
   { icon: 'sellbuycoins', label: 'Sell / Buy Coins', page: () => <SellActivity /> },
   { icon: 'withdraw', label: 'Withdraw', page: () => <WithdrawActivity /> },
   { icon: 'drhistory', label: 'History', page: () => <HistoryActivity /> },
@@ -44,7 +44,8 @@ const tiles: readonly Tile[] = [
   {
     icon: 'kycapplication',
     label: 'KYC Application',
-    act: (frame) => showNewDialog(frame, () => <KYCInfoDialog />, { label: 'KYC Verification', wide: true }),
+    openDialog: (navigation) =>
+      showNewDialog(navigation, () => <KYCInfoDialog />, { label: 'KYC Verification', wide: true }),
   },
   { icon: 'pin', label: 'Transaction Pin', page: () => <SetTransactionPinActivity /> },
   { icon: 'halloffame', label: 'Hall Of Fame', page: () => <HallOfFameUserList /> },
@@ -53,7 +54,7 @@ const tiles: readonly Tile[] = [
     icon: 'freegift',
     label: 'Free Gift',
     page: () => <GiftItemPageActivity />,
-    begins: pictureFiles('keyboard'),
+    preload: pictureFiles('keyboard'),
   },
   { icon: 'publicpay', label: 'Public Payment', page: () => <UsernameForPayment /> },
   { icon: 'calculator', label: 'Rate Calculator', page: () => <RateCalculatorActivity /> },
@@ -71,27 +72,27 @@ const tiles: readonly Tile[] = [
     label: 'Privacy Policy',
     page: () => <TermsConditionActivity title="Privacy Policy" />,
   },
-  { icon: 'drrateus', label: 'Rate Us', act: showRateUsDialog },
-  { icon: 'logout', label: 'Logout', act: showLogoutDialog },
+  { icon: 'drrateus', label: 'Rate Us', openDialog: showRateUsDialog },
+  { icon: 'logout', label: 'Logout', openDialog: showLogoutDialog },
 ]
 
-/** The menu with links to all parts of the wallet. `frame` is the navigation of the page below the drawer. */
-export function Drawer({ frame }: { frame: Navigation }) {
+/** The menu with links to all parts of the wallet. They are opened with the main page's navigation. */
+export function Drawer({ mainNavigation }: { mainNavigation: Navigation }) {
   const drawer = useNavigation()
   return (
     <div class="flex h-full flex-col">
       <DrawerHeader />
       <nav class="scroll-y min-h-0 grow pb-(--bottom-inset)">
-        {tiles.map(({ icon, label, page, act, begins }) => (
+        {tiles.map(({ icon, label, page, openDialog, preload }) => (
           <button
             key={label}
             type="button"
-            data-preload={begins}
+            data-preload={preload}
             class="ink flex h-[12.5vw] max-h-64 min-h-44 w-full items-stretch gap-20 ps-16 text-16 text-primary-container"
             onClick={() => {
               drawer.pop()
-              if (page) frame.push(page)
-              act?.(frame)
+              if (page) mainNavigation.push(page)
+              openDialog?.(mainNavigation)
             }}
           >
             <img

@@ -7,7 +7,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { HistoryActivity } from '../history/HistoryActivity'
 import { HomePage } from '../home/HomePage'
 import { KYCApplicationActivity } from '../kyc/KYCApplicationActivity'
-import { forgetNotifications } from '../notifications/notifications'
+import { markAllAsRead } from '../notifications/notifications'
 import { ProfileActivity } from '../profile/ProfileActivity'
 import { pictureFiles } from '../shared/pictures'
 import { SellActivity } from '../trading/SellActivity'
@@ -15,12 +15,12 @@ import { Drawer } from './Drawer'
 
 interface MainActivityProps {
   /** With `kyc`, the identity verification opens at once on top of the main page. */
-  start?: 'kyc'
+  pageOnTop?: 'kyc'
 }
 
 /** Opens the wallet's main page in place of all open pages, so that the user can't go back to them. */
-export function goToMainPage(navigation: Navigation, start?: MainActivityProps['start']) {
-  navigation.replaceAbove('no page stays', () => <MainActivity start={start} />)
+export function goToMainPage(navigation: Navigation, pageOnTop?: MainActivityProps['pageOnTop']) {
+  navigation.replaceAbove('no page stays', () => <MainActivity pageOnTop={pageOnTop} />)
 }
 
 const tabs = [
@@ -31,13 +31,13 @@ const tabs = [
 ]
 
 /** The wallet's main page with its four tabs. Each tab is reset when the user switches to it. */
-export function MainActivity({ start }: MainActivityProps) {
-  useLayoutEffect(forgetNotifications, []) // runs before the notifications page can open, which marks two as new
+export function MainActivity({ pageOnTop }: MainActivityProps) {
+  useLayoutEffect(markAllAsRead, []) // runs before the notifications page can open, which marks two as new
   const navigation = useNavigation()
   const selected = useSignal(0)
-  const openDrawer = useDrawer(() => <Drawer frame={navigation} />)
+  const openDrawer = useDrawer(() => <Drawer mainNavigation={navigation} />)
   useEffect(() => {
-    if (start === 'kyc') navigation.push(() => <KYCApplicationActivity />)
+    if (pageOnTop === 'kyc') navigation.push(() => <KYCApplicationActivity />)
   }, [])
   return (
     <Screen
@@ -49,9 +49,9 @@ export function MainActivity({ start }: MainActivityProps) {
             labels={tabs.map(({ label }) => label)}
             class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]"
           >
-            {(place, isChosen) => (
+            {(index, isChosen) => (
               <img
-                src={`assets/images/fullApps/vaultiq/${isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon}`}
+                src={`assets/images/fullApps/vaultiq/${isChosen ? tabs[index]?.selectedIcon : tabs[index]?.icon}`}
                 alt=""
                 class={isChosen ? 'size-[12.5vw] max-h-56' : 'size-[7.14vw] max-h-36'}
               />
@@ -66,8 +66,8 @@ export function MainActivity({ start }: MainActivityProps) {
         back="out"
         pages={[
           () => <HomePage onMenu={openDrawer} />,
-          () => <SellActivity inFrame />,
-          () => <HistoryActivity inFrame />,
+          () => <SellActivity isTab />,
+          () => <HistoryActivity isTab />,
           () => <ProfileActivity />,
         ]}
       />

@@ -7,18 +7,18 @@ import { OutlineField } from '../shared/OutlineField'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 import { Picture } from '../shared/pictures'
 import { GiftOrderListActivity } from './GiftOrderListActivity'
-import { type Gift, giftText, readGifts } from './gifts'
+import { type Gift, giftResponse, parseGifts } from './gifts'
 
 /** Shows the gift that the user has earned by selling coins or, if there is none yet, the progress to the next gift. */
 export function GiftItemPageActivity() {
-  const { gift, next_gift, total = '0', percent = 0 } = readGifts(giftText) ?? {}
+  const { gift, next_gift, total = '0', progress = 0 } = parseGifts(giftResponse) ?? {}
   return (
     <PlumPage title="Free Gift" action={<OrdersButton />} bottomBar={gift && <ConfirmBar />}>
       <PlumSheet class="bg-white px-column-20 py-15">
         {gift ? (
           <Claim gift={gift} total={total} />
         ) : next_gift ? (
-          <NextGift gift={next_gift} total={total} percent={percent} />
+          <NextGift gift={next_gift} total={total} progress={progress} />
         ) : (
           <p class="title-medium text-center font-bold text-black">No Gifts Found for You</p>
         )}
@@ -66,15 +66,15 @@ function Claim({ gift, total }: { gift: Gift; total: string }) {
 interface NextGiftProps {
   gift: Gift
   total: string
-  percent: number
+  progress: number
 }
 
-const NextGift = ({ gift, total, percent }: NextGiftProps) => (
+const NextGift = ({ gift, total, progress }: NextGiftProps) => (
   <>
     <Picture name={gift.image} class="h-250 w-full" />
     <GiftTexts title={gift.title} total={total} />
     <PercentBar
-      progress={useGrowth(percent)}
+      progress={useGrowth(progress)}
       label={gift.title}
       class="m-10 h-15 rounded-full text-primary-container"
       restClass="bg-primary-container/30"

@@ -11,10 +11,10 @@ export function GiftOrderListActivity() {
   return (
     <PlumPage title="Gift Orders">
       <PlumSheet class="bg-[#f1f1f1] px-10 pt-17 pb-5">
-        {giftorders.map((order, place) => (
+        {giftorders.map((order, index) => (
           <InitialsCard
             key={order.created_on}
-            place={place}
+            index={index}
             title={order.title}
             text={order.email}
             age={age(order.created_on)}

@@ -15,11 +15,11 @@ interface GiftData {
   /** The total of the user's sales, in naira. */
   total: string
   /** The progress to the next gift, from 0 to 1. */
-  percent: number
+  progress: number
 }
 
 /** The shop's response, as JSON. */
-export const giftText = `{
+export const giftResponse = `{
   "gift": {
     "id": "2",
     "title": "Computer Keyboard",
@@ -40,29 +40,29 @@ export const giftText = `{
 }`
 
 /** Parses the shop's response. Returns undefined if it is invalid. */
-export function readGifts(answer: string): GiftData | undefined {
+export function parseGifts(response: string): GiftData | undefined {
   try {
-    const { gift, next_gift, user_sell_trade_amount } = JSON.parse(answer)
-    const sold = readAmount(user_sell_trade_amount)
-    const needed = next_gift ? readAmount(next_gift.min_sell_trade_amount) : 0
+    const { gift, next_gift, user_sell_trade_amount } = JSON.parse(response)
+    const sold = toAmount(user_sell_trade_amount)
+    const needed = next_gift ? toAmount(next_gift.min_sell_trade_amount) : 0
     return {
-      gift: readGift(gift),
-      next_gift: readGift(next_gift),
+      gift: toGift(gift),
+      next_gift: toGift(next_gift),
       total: sold.toFixed(2),
-      percent: sold >= needed ? 1 : Math.max(0, sold / needed),
+      progress: sold >= needed ? 1 : Math.max(0, sold / needed),
     }
   } catch {
     return undefined
   }
 }
 
-function readAmount(text: unknown) {
+function toAmount(text: unknown) {
   const amount = parseDecimal(String(text))
   if (amount === undefined) throw new TypeError(`${text} is no amount`)
   return amount
 }
 
-function readGift(gift?: Gift): Gift | undefined {
+function toGift(gift?: Gift): Gift | undefined {
   if (!gift) return undefined
   const { title = '', min_sell_trade_amount, image } = gift
   return { title, min_sell_trade_amount: String(min_sell_trade_amount), image }

@@ -10,13 +10,13 @@ interface DetailCardsProps {
   amount?: string
   dateLabel: string
   /** Called when the status is tapped. If left out, the status is plain text. */
-  onStatus?: () => void
+  onStatusTap?: () => void
   /** The details in the second card, shown between the date and the user's name. */
   children: ComponentChildren
 }
 
 /** The details of a transaction or a trade: one card with the amount and the status, and one with everything else. */
-export function DetailCards({ title, record, amount, dateLabel, onStatus, children }: DetailCardsProps) {
+export function DetailCards({ title, record, amount, dateLabel, onStatusTap, children }: DetailCardsProps) {
   return (
     <PlumPage title={title} closes top={56}>
       <div class="scroll-y fades-out-above size-full space-y-10 px-column-20 pt-[max(12px,calc(56px-var(--top-inset)))] sideways:pt-12 pb-[max(20px,var(--bottom-inset))]">
@@ -27,7 +27,7 @@ export function DetailCards({ title, record, amount, dateLabel, onStatus, childr
               {CURRENCYSYMBOL} {amount}
             </span>
           </p>
-          <Status onTap={onStatus}>{record.status}</Status>
+          <Status onTap={onStatusTap}>{record.status}</Status>
         </section>
         <section class="rounded-10 bg-white p-12">
           <div class="flex items-start justify-between">

@@ -27,11 +27,11 @@ import { TransactionDetail } from './TransactionDetail'
 interface HistoryActivityProps {
   tab?: 'transactions' | 'trades'
   /** Whether this is shown as a tab of the main page, without a back button. */
-  inFrame?: boolean
+  isTab?: boolean
 }
 
 /** Lists all transactions and all trades. Neither the search nor the selected period filters them. */
-export function HistoryActivity({ tab = 'transactions', inFrame = false }: HistoryActivityProps) {
+export function HistoryActivity({ tab = 'transactions', isTab = false }: HistoryActivityProps) {
   useStatusBar('dark', '--background')
   const pager = usePager(2, { first: tab === 'trades' ? 1 : 0 })
   // The selected period of each tab, which is kept while the other tab is shown.
@@ -41,7 +41,7 @@ export function HistoryActivity({ tab = 'transactions', inFrame = false }: Histo
       class="safe-sides bg-white"
       appBar={
         <div class="edge-to-edge safe-sides bg-background">
-          <SearchableBar inFrame={inFrame} />
+          <SearchableBar isTab={isTab} />
           <TabStrip
             chosen={pager.chosen}
             position={pager.position}
@@ -62,14 +62,14 @@ export function HistoryActivity({ tab = 'transactions', inFrame = false }: Histo
   )
 }
 
-function SearchableBar({ inFrame }: { inFrame: boolean }) {
+function SearchableBar({ isTab }: { isTab: boolean }) {
   const searching = useSignal(false)
   return (
     <AppBar
       title={searching.value ? <SearchField /> : 'History'}
       centered={!searching.value}
       class="text-black"
-      leading={!inFrame && <BackButton />}
+      leading={!isTab && <BackButton />}
       actions={
         <IconButton
           label={searching.value ? 'Close search' : 'Search'}

@@ -4,7 +4,7 @@ import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { SetAppbar } from '../shared/SetAppbar'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import type { Transaction } from '../shared/transactions'
-import { webAddress } from './webAddress'
+import { webUrl } from './webUrl'
 
 /** Shows the address to which the user has to send the coins of a pending trade. */
 export function QRDetailActivity({ trade }: { trade: Transaction }) {
@@ -39,19 +39,19 @@ export function QRDetailActivity({ trade }: { trade: Transaction }) {
           Copy Address
         </button>
         <p class="py-10 font-bold text-primary-container">or scan the below QR Code to pay.</p>
-        <QRPicture file={webAddress(trade.qr_code)} />
+        <QRPicture url={webUrl(trade.qr_code)} />
       </div>
     </Screen>
   )
 }
 
 /** Shows a placeholder until the QR code has loaded and fades in over it. Without a QR code, the placeholder stays. */
-const QRPicture = ({ file }: { file?: string }) => (
+const QRPicture = ({ url }: { url?: string }) => (
   <div class="relative mx-auto size-240 shrink-0">
     <img src="assets/images/fullApps/vaultiq/placeholder.png" alt="" class="size-full" />
-    {file && (
+    {url && (
       <img
-        src={file}
+        src={url}
         alt="QR code"
         class="absolute inset-0 size-full object-contain opacity-0 transition-opacity duration-700"
         onLoad={({ currentTarget }) => currentTarget.classList.remove('opacity-0')}

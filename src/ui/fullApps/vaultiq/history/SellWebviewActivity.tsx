@@ -8,24 +8,24 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
  * Shows a trade's payment page in a sandboxed iframe. The page has no access to the app, but it can show the user a
  * message: `parent.postMessage({ Toaster: 'Paid' }, '*')`.
  */
-export function SellWebviewActivity({ address, coin }: { address: string; coin: string }) {
+export function SellWebviewActivity({ url, coin }: { url: string; coin: string }) {
   useStatusBar('dark')
   const loading = useSignal(true)
-  const frame = useRef<HTMLIFrameElement>(null)
+  const iframe = useRef<HTMLIFrameElement>(null)
   // In a layout effect, so that the listener is added before the web page loads, which may send a message at once.
   useLayoutEffect(() => {
-    const hear = ({ source, data }: MessageEvent) => {
-      const text = source === frame.current?.contentWindow && data?.Toaster
-      if (typeof text === 'string') showSnackBar(text)
+    const onMessage = ({ source, data }: MessageEvent) => {
+      const message = source === iframe.current?.contentWindow && data?.Toaster
+      if (typeof message === 'string') showSnackBar(message)
     }
-    addEventListener('message', hear)
-    return () => removeEventListener('message', hear)
+    addEventListener('message', onMessage)
+    return () => removeEventListener('message', onMessage)
   }, [])
   return (
     <main class="relative size-full bg-white pt-(--top-inset)">
       <iframe
-        ref={frame}
-        src={address}
+        ref={iframe}
+        src={url}
         title={coin}
         sandbox="allow-scripts allow-forms"
         class="size-full border-0"

@@ -4,7 +4,7 @@ import type { Transaction } from '../shared/transactions'
 import { Detail, DetailCards } from './DetailCards'
 import { QRDetailActivity } from './QRDetailActivity'
 import { SellWebviewActivity } from './SellWebviewActivity'
-import { webAddress } from './webAddress'
+import { webUrl } from './webUrl'
 
 /** Trades in these currencies are paid for on a web page. For all others, the user sends coins to an address. */
 const paidOnTheWeb = ['perfect money', 'paxful bitcoin']
@@ -17,8 +17,8 @@ export function TradeDetail({ trade }: { trade: Transaction }) {
   const pay = () => {
     if (!paidOnTheWeb.includes(coin.toLowerCase()))
       return navigation.replace(() => <QRDetailActivity trade={trade} />)
-    const address = webAddress(trade.qr_code)
-    if (address) navigation.replace(() => <SellWebviewActivity address={address} coin={coin} />)
+    const url = webUrl(trade.qr_code)
+    if (url) navigation.replace(() => <SellWebviewActivity url={url} coin={coin} />)
     else showSnackBar('Rediraction Data not Found') // sic
   }
   return (
@@ -27,7 +27,7 @@ export function TradeDetail({ trade }: { trade: Transaction }) {
       record={trade}
       amount={trade.naira_amount}
       dateLabel="Trade Date"
-      onStatus={isPending ? pay : undefined}
+      onStatusTap={isPending ? pay : undefined}
     >
       <Detail label="Trade Type">{trade.trade_type?.toUpperCase()}</Detail>
       <Detail label="Crypto Amount">

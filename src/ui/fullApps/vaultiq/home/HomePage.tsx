@@ -5,8 +5,8 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { HistoryActivity } from '../history/HistoryActivity'
 import { NotificationActivity } from '../notifications/NotificationActivity'
 import { account } from '../shared/account'
-import { ClockGround } from '../shared/ClockGround'
 import { ImageWidget } from '../shared/ImageWidget'
+import { StatusBarBackground } from '../shared/StatusBarBackground'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { SellActivity } from '../trading/SellActivity'
 import { CoinCards } from './CoinCards'
@@ -20,7 +20,7 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
   const openCoins = () => navigation.push(() => <SellActivity />)
   return (
     <div class="scroll-y px-safe size-full pb-20 text-primary-container">
-      <ClockGround />
+      <StatusBarBackground />
       <Header onMenu={onMenu} />
       <BuyOrSell />
       <ImageSliderWidget />

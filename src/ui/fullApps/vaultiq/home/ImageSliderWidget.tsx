@@ -11,11 +11,11 @@ const pictures = Array.from({ length: 5 }, (_, index) => `slider${index + 1}`)
 export function ImageSliderWidget() {
   const pager = usePager(pictures.length)
   useEffect(() => {
-    const turn = () => {
+    const showNext = () => {
       if (!pager.moving.peek()) pager.go((pager.page.peek() + 1) % pictures.length, 300, ease)
     }
     let timer = setTimeout(() => {
-      timer = setInterval(turn, 5000)
+      timer = setInterval(showNext, 5000)
     }, 10_000)
     return () => clearTimeout(timer) // also clears an interval
   }, [])

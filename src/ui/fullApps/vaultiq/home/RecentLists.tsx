@@ -22,7 +22,7 @@ export function TransactionList() {
         <Row
           key={transaction.id}
           onTap={() => navigation.push(() => <TransactionDetail transaction={transaction} />)}
-          about={setStatuswithSplit(transaction.type)}
+          caption={setStatuswithSplit(transaction.type)}
           date={transaction.created_on}
         >
           <span class="body-small" style={`color:${statusColor(transaction.status)}`}>
@@ -46,7 +46,7 @@ export function TradeList() {
         <Row
           key={trade.id}
           onTap={() => navigation.push(() => <TradeDetail trade={trade} />)}
-          about={setFirstLetterUppercase(trade.status)}
+          caption={setFirstLetterUppercase(trade.status)}
           date={trade.created_on}
         >
           <span class="body-small text-[#00d285]">{setFirstLetterUppercase(trade.crypto_currency_type)}</span>
@@ -69,12 +69,12 @@ export function TradeList() {
 interface RowProps {
   onTap: () => void
   /** Shown in grey in the last line, before the date. */
-  about: string
+  caption: string
   date: string
   children: ComponentChildren
 }
 
-const Row = ({ onTap, about, date, children }: RowProps) => (
+const Row = ({ onTap, caption, date, children }: RowProps) => (
   <li>
     <button
       type="button"
@@ -83,7 +83,7 @@ const Row = ({ onTap, about, date, children }: RowProps) => (
     >
       {children}
       <span class="body-small flex justify-between text-deep-grey">
-        <span>{about}</span>
+        <span>{caption}</span>
         <span>{displayDateTimeyearText(date)}</span>
       </span>
     </button>

@@ -13,17 +13,17 @@ const statements = [
   'I Understand That, I Can Only Make Payments From Accounts Belonging To Only Me And All Accounts Name Must Match My Verified Documents.',
 ]
 
-/** Asks the user to accept some statements. Closes with `true` if all are accepted and there are `enough` documents. */
-export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
+/** Asks the user to accept some statements. Closes with `true` if all are accepted and the document count is right. */
+export function ConfirmInfoSheet({ checkDocumentCount }: { checkDocumentCount: () => boolean }) {
   const navigation = useNavigation()
   const terms = useSignal(false)
   const others = useMemo(() => statements.map((text) => ({ text, accepted: signal(false) })), [])
-  const warns = useSignal(false)
+  const showsWarning = useSignal(false)
   const process = () => {
-    warns.value = false
-    if (!enough()) return
+    showsWarning.value = false
+    if (!checkDocumentCount()) return
     if (terms.value && others.every(({ accepted }) => accepted.value)) navigation.pop(true)
-    else warns.value = true
+    else showsWarning.value = true
   }
   return (
     <>
@@ -53,7 +53,7 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
           </CheckBox>
         ))}
       </div>
-      {warns.value && (
+      {showsWarning.value && (
         <p class="pt-8 text-center font-bold text-error" role="alert">
           Your acceptance needed for Process
         </p>

@@ -26,9 +26,9 @@ interface DocumentUploadProps {
   /** Classes of the number before each selected file. */
   badgeClass: string
   /** Whether the number of documents is checked before the confirmation sheet opens, and not only in that sheet. */
-  countsFirst?: boolean
+  checksCountFirst?: boolean
   /** The page to open on top of the main page once the user has confirmed. */
-  then?: 'kyc'
+  pageOnTop?: 'kyc'
 }
 
 /** A page on which the user selects three identity documents. The files are listed by name, but not uploaded. */
@@ -39,19 +39,23 @@ export function DocumentUpload({ level, ...props }: DocumentUploadProps) {
     const file = await chooseFile()
     if (file) documents.value = [...documents.value, file]
   }
-  const enough = () => {
+  const checkDocumentCount = () => {
     if (documents.peek().length === 3) return true
     showSnackBar('Upload 3 Documents')
     return false
   }
   const submit = async () => {
-    if (props.countsFirst && !enough()) return
-    const confirmed = await showSheet<true>(navigation, () => <ConfirmInfoSheet enough={enough} />, {
-      tall: true,
-      label: 'Confirm Information',
-      class: 'h-[70dvh] sideways:h-[90dvh] rounded-t-20 bg-white p-10',
-    })
-    if (confirmed) goToMainPage(navigation, props.then)
+    if (props.checksCountFirst && !checkDocumentCount()) return
+    const confirmed = await showSheet<true>(
+      navigation,
+      () => <ConfirmInfoSheet checkDocumentCount={checkDocumentCount} />,
+      {
+        tall: true,
+        label: 'Confirm Information',
+        class: 'h-[70dvh] sideways:h-[90dvh] rounded-t-20 bg-white p-10',
+      },
+    )
+    if (confirmed) goToMainPage(navigation, props.pageOnTop)
   }
   return (
     <PlumPage title="KYC Application" top={86}>
@@ -125,8 +129,8 @@ function DocumentTypes() {
 }
 
 function DocumentList({ documents, badgeClass }: { documents: Signal<readonly File[]>; badgeClass: string }) {
-  const remove = (place: number) => {
-    documents.value = documents.value.filter((_, index) => index !== place)
+  const remove = (removedIndex: number) => {
+    documents.value = documents.value.filter((_, index) => index !== removedIndex)
     // Ignore the second tap of a double tap, which would also remove the next document.
     ignoreDoubleTap()
   }

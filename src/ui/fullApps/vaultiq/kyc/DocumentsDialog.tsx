@@ -1,13 +1,13 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-arrow-right'
-import { SITE } from './levels'
+import { SITE_NAME } from './levels'
 
 const documents = [
   'Bank verification number (BVN). ( for level 1 )',
   'Your personal Phone number. ( for level 1 )',
   "Proof of identity: We only accepts a valid: International passport, driver's license and other Nigerian government-issued photo ID card (Voter's, National and Residence card, etc). ( for level 2 )", // sic
   'Proof of address: We only accept a valid: utility bill. ( for level 2 )',
-  `Selfie: You should take a clear photo with your face while holding up the proof of identity and a piece of paper that has "Buying coins on ${SITE}" written on it with today's date and your signature. ( for level 3 )`,
+  `Selfie: You should take a clear photo with your face while holding up the proof of identity and a piece of paper that has "Buying coins on ${SITE_NAME}" written on it with today's date and your signature. ( for level 3 )`,
 ]
 
 export function DocumentsDialog() {

@@ -35,4 +35,4 @@ export const level3: KYCLevel = {
 }
 
 /** Name of the trading site. In their selfie, users have to hold up a piece of paper with this name. */
-export const SITE = 'Vaultiq'
+export const SITE_NAME = 'Vaultiq'

@@ -12,10 +12,10 @@ export function NotificationActivity() {
   return (
     <PlumPage title="Notification">
       <PlumSheet class="bg-[#f1f1f1] px-10 pt-17 pb-5">
-        {notifications.map((notification, place) => (
+        {notifications.map((notification, index) => (
           <InitialsCard
             key={notification.id}
-            place={place}
+            index={index}
             title={notification.title}
             text={notification.description}
             age={age(notification.date_created, 'dd-MM-yyyy hh:mm:ss')}

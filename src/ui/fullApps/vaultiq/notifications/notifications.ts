@@ -49,10 +49,10 @@ export function receiveNotifications() {
 }
 
 export function readNotification(id: string) {
-  const place = unreadnotificationids.value.indexOf(id)
-  unreadnotificationids.value = unreadnotificationids.value.filter((_, n) => n !== place)
+  const index = unreadnotificationids.value.indexOf(id)
+  unreadnotificationids.value = unreadnotificationids.value.filter((_, n) => n !== index)
 }
 
-export function forgetNotifications() {
+export function markAllAsRead() {
   unreadnotificationids.value = []
 }

@@ -4,10 +4,10 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import MoneyIcon from '~icons/ic/baseline-money'
 import NotificationsIcon from '~icons/ic/baseline-notifications'
 import { account } from '../shared/account'
-import { ClockGround } from '../shared/ClockGround'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
 import { Picture } from '../shared/pictures'
+import { StatusBarBackground } from '../shared/StatusBarBackground'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { BankAccountPage } from './BankAccountPage'
 import { ChangePswDialog } from './ChangePswDialog'
@@ -23,7 +23,7 @@ export function ProfileActivity() {
     showNewDialog(navigation, () => <ChangePswDialog />, { label: 'Change Password', wide: true })
   return (
     <div class="scroll-y px-safe size-full bg-white pb-20 text-black">
-      <ClockGround />
+      <StatusBarBackground />
       <div class="relative h-250 sideways:h-140">
         <Backdrop class="h-200 sideways:h-90" />
         <ImageWidget

@@ -16,7 +16,7 @@ export function PublicPaymentSetting() {
       <SwitchRow setting={useSignal(false)}>Perfect Money</SwitchRow>
       <SwitchRow setting={useSignal(false)}>USDT</SwitchRow>
       <div inert class="opacity-50">
-        <SwitchRow setting={never}>Bank Transfer</SwitchRow>
+        <SwitchRow setting={alwaysOff}>Bank Transfer</SwitchRow>
       </div>
       <p class="body-small px-10 text-error">
         Complete KYC Level 1 to enable Bank Transfer in Public Payment Page.
@@ -25,4 +25,4 @@ export function PublicPaymentSetting() {
   )
 }
 
-const never = signal(false)
+const alwaysOff = signal(false)

@@ -3,7 +3,7 @@ import { initials } from './initials'
 
 interface InitialsCardProps {
   /** Index of the card in its list. The colour behind the initials depends on it. */
-  place: number
+  index: number
   title: string
   text: string
   age: string
@@ -20,7 +20,7 @@ const colors = ['#ffa22e', '#972eff', '#ff4b95', '#2e81ff', '#1eb648', '#f95551'
 
 /** A card in one of the wallet's lists: a title with its initials, a text, and the age of the item. */
 export function InitialsCard({
-  place,
+  index,
   title,
   text,
   age,
@@ -37,7 +37,7 @@ export function InitialsCard({
     >
       <span
         class="flex size-28 shrink-0 items-center justify-center rounded-full text-10 font-bold text-white"
-        style={`background-color:${colors[place % colors.length]}`}
+        style={`background-color:${colors[index % colors.length]}`}
         aria-hidden="true"
       >
         {initials(title)}

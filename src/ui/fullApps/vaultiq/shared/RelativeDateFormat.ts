@@ -20,7 +20,7 @@ export function relativeDate(date: Date) {
 }
 
 /** Like `relativeDate`, but for a date as text, such as "2021-01-27 07:04:13". An invalid text is returned as it is. */
-export function age(written: string, pattern = 'yyyy-MM-dd hh:mm:ss') {
-  const date = parseDate(written, pattern)
-  return date ? relativeDate(date) : written
+export function age(text: string, pattern = 'yyyy-MM-dd hh:mm:ss') {
+  const date = parseDate(text, pattern)
+  return date ? relativeDate(date) : text
 }

@@ -63,11 +63,11 @@ function DropdownDialog<Item extends { name: string }>({
   useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
   // The search field is focused at once, which opens the on-screen keyboard. This margin keeps the card 10 px above the
   // keyboard, the same distance as from the sides of the screen.
-  const room = useComputed(() => `margin-bottom:${Math.max(0, keyboardHeight.value - 14)}px`)
+  const margin = useComputed(() => `margin-bottom:${Math.max(0, keyboardHeight.value - 14)}px`)
   return (
     <div
       class="scroll-y elevation-24 flex min-h-0 grow flex-col rounded-4 bg-white p-15 transition-[margin] duration-300"
-      style={room}
+      style={margin}
     >
       <div ref={searchBar}>
         <Field

@@ -26,7 +26,7 @@ export interface Transaction {
 }
 
 /** The properties that most of the transactions below share. */
-const done = {
+const common = {
   status: 'Completed',
   crypto_currency_type: 'LTCT',
   to_wallet_address: 'mkJ7tQ2xB9dLw',
@@ -38,12 +38,12 @@ const done = {
   last_name: '02',
   email: account.email,
 }
-const SOLD = 'Funds credited to wallet on successful sales'
+const SALE_MESSAGE = 'Funds credited to wallet on successful sales'
 
 /** Each entry is a trade and also the payment that it caused, so it is listed both as a trade and as a transaction. */
 export const transactions: readonly Transaction[] = [
   {
-    ...done,
+    ...common,
     id: '1',
     amount: '21',
     crypto_amount: '0.0122467',
@@ -52,7 +52,7 @@ export const transactions: readonly Transaction[] = [
     created_on: '1608097105',
   },
   {
-    ...done,
+    ...common,
     id: '2',
     amount: '42',
     crypto_amount: '0.0124307',
@@ -61,7 +61,7 @@ export const transactions: readonly Transaction[] = [
     created_on: '1608097105',
   },
   {
-    ...done,
+    ...common,
     id: '3',
     amount: '21',
     crypto_amount: '0.0124812',
@@ -70,7 +70,7 @@ export const transactions: readonly Transaction[] = [
     created_on: '1601097105',
   },
   {
-    ...done,
+    ...common,
     id: '4',
     amount: '63',
     crypto_amount: '0.0374001',
@@ -79,7 +79,7 @@ export const transactions: readonly Transaction[] = [
     created_on: '1001097105',
   },
   {
-    ...done,
+    ...common,
     id: '5',
     amount: '21',
     crypto_amount: '0.0124667',
@@ -88,7 +88,7 @@ export const transactions: readonly Transaction[] = [
     created_on: '1506097105',
   },
   {
-    ...done,
+    ...common,
     id: '6',
     amount: '21',
     crypto_amount: '0.0124667',
@@ -97,7 +97,7 @@ export const transactions: readonly Transaction[] = [
     created_on: '1608096832',
   },
   {
-    ...done,
+    ...common,
     id: '7',
     amount: '21',
     crypto_amount: '',
@@ -107,11 +107,11 @@ export const transactions: readonly Transaction[] = [
     created_on: '1604472297',
   },
   {
-    ...done,
+    ...common,
     id: '8',
     type: 'credit',
     trade_type: 'sell',
-    message: SOLD,
+    message: SALE_MESSAGE,
     amount: '19084',
     crypto_amount: '10',
     naira_amount: '84',
@@ -119,11 +119,11 @@ export const transactions: readonly Transaction[] = [
     created_on: '1608097105',
   },
   {
-    ...done,
+    ...common,
     id: '9',
     type: 'credit',
     trade_type: 'public payment',
-    message: SOLD,
+    message: SALE_MESSAGE,
     amount: '0',
     crypto_amount: '0.0115279',
     naira_amount: '70',
@@ -131,7 +131,7 @@ export const transactions: readonly Transaction[] = [
     created_on: '1606891288',
   },
   {
-    ...done,
+    ...common,
     id: '10',
     amount: '21',
     crypto_amount: '0',

@@ -12,10 +12,10 @@ export function SupportTicketListActivity() {
   return (
     <PlumPage title="Support Ticket">
       <PlumSheet class="bg-[#f1f1f1] px-10 pt-17 pb-80">
-        {supporttickets.map((ticket, place) => (
+        {supporttickets.map((ticket, index) => (
           <InitialsCard
             key={ticket.created_on}
-            place={place}
+            index={index}
             title={ticket.title}
             text={ticket.message}
             age={age(ticket.created_on)}

@@ -3,7 +3,7 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import InfoIcon from '~icons/ic/baseline-info'
 import { USCURRENCYSYMBOL } from '../shared/texts'
-import { amountProblem, converted, MINIMUM_AMOUNT } from './amounts'
+import { amountProblem, convertAmount, MINIMUM_AMOUNT } from './amounts'
 import { CoinPage, Notice } from './CoinPage'
 import { type Coin, perfectMoney } from './coins'
 
@@ -25,7 +25,7 @@ export function BuyCoinProcessPage({ coin }: { coin: Coin }) {
           value={dollars}
           unit="USD"
           onEdit={(text) => {
-            naira.value = converted(text, coin.rate) ?? ''
+            naira.value = convertAmount(text, coin.rate) ?? ''
           }}
         />
         <CurrencyCard value={naira} unit="Naira" readOnly />

@@ -5,7 +5,7 @@ import ChosenIcon from '~icons/ic/baseline-radio-button-checked'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
 import { PlumPage } from '../shared/PlumPage'
 import { CURRENCYSYMBOL } from '../shared/texts'
-import { converted } from './amounts'
+import { convertAmount } from './amounts'
 
 interface Rate {
   id: number
@@ -32,7 +32,7 @@ export function RateCalculatorActivity() {
   const selectedrate = useSignal<Rate>(ratelist[0])
   /** Updates the result. While the amount isn't a valid number, such as "1.2.3", the result stays as it is. */
   const setNairaAmt = () => {
-    result.value = converted(amount.peek(), selectedrate.peek().rate) ?? result.peek()
+    result.value = convertAmount(amount.peek(), selectedrate.peek().rate) ?? result.peek()
   }
   return (
     <PlumPage title="Rate Calculator" class="flex flex-col text-white sideways:flex-row">

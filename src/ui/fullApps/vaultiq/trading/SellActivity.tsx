@@ -16,11 +16,11 @@ type Side = (typeof sides)[number]
 interface SellActivityProps {
   tab?: Side
   /** Whether this is shown as a tab of the main page, without a back button. */
-  inFrame?: boolean
+  isTab?: boolean
 }
 
 /** Lists all coins in two tabs: one to sell coins, one to buy them. */
-export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProps) {
+export function SellActivity({ tab = 'sell', isTab = false }: SellActivityProps) {
   useStatusBar('dark', '--background')
   const pager = usePager(sides.length, { first: sides.indexOf(tab) })
   return (
@@ -32,7 +32,7 @@ export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProp
             title="Sell / Buy Coins"
             centered
             class="bg-background text-black"
-            leading={!inFrame && <BackButton />}
+            leading={!isTab && <BackButton />}
           />
           <TabStrip
             chosen={pager.chosen}

@@ -2,13 +2,13 @@ import { useSignal } from '@preact/signals'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { CURRENCYSYMBOL, USCURRENCYSYMBOL } from '../shared/texts'
-import { amountProblem, converted, MINIMUM_AMOUNT } from './amounts'
+import { amountProblem, convertAmount, MINIMUM_AMOUNT } from './amounts'
 import { CoinPage, Notice } from './CoinPage'
 import { type Coin, paxfulBitcoin } from './coins'
 
 export function SellCoinProcessPage({ coin }: { coin: Coin }) {
   const dollars = useSignal('')
-  const naira = useSignal(converted('', coin.rate) ?? '')
+  const naira = useSignal(convertAmount('', coin.rate) ?? '')
   const check = () => {
     const problem = amountProblem(dollars.peek(), `${coin.name} Sell`)
     if (problem) showSnackBar(problem)
@@ -20,18 +20,18 @@ export function SellCoinProcessPage({ coin }: { coin: Coin }) {
           value={dollars}
           hint="$ 000000.00"
           label="Amount in USD"
-          sign="$"
+          symbol="$"
           onEdit={(text) => {
-            naira.value = converted(text, coin.rate) ?? ''
+            naira.value = convertAmount(text, coin.rate) ?? ''
           }}
         />
         <AmountField
           value={naira}
           hint={`${CURRENCYSYMBOL} 000000.00`}
           label="Amount in Naira"
-          sign="₦"
+          symbol="₦"
           readOnly
-          fill="bg-primary-container"
+          fillClass="bg-primary-container"
         />
       </div>
       <Notice>
@@ -53,13 +53,17 @@ export function SellCoinProcessPage({ coin }: { coin: Coin }) {
 }
 
 /** A field with a large, centred amount. The currency symbol appears once there is an amount. */
-const AmountField = ({ sign, fill = '', ...field }: FieldProps & { sign: string; fill?: string }) => (
+const AmountField = ({
+  symbol,
+  fillClass = '',
+  ...field
+}: FieldProps & { symbol: string; fillClass?: string }) => (
   <Field
     {...field}
     keyboard="decimal"
-    leading={<span class="w-20 text-20 font-bold">{field.value?.value && sign}</span>}
+    leading={<span class="w-20 text-20 font-bold">{field.value?.value && symbol}</span>}
     trailing={<span class="w-20" />}
-    class={`flex h-60 items-center rounded-8 border border-primary-container px-12 ${fill}`}
+    class={`flex h-60 items-center rounded-8 border border-primary-container px-12 ${fillClass}`}
     inputClass="text-center text-22 font-bold caret-white placeholder:text-16 placeholder:text-white/50"
   />
 )

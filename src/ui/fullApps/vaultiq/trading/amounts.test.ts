@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { amountProblem, converted } from './amounts'
+import { amountProblem, convertAmount } from './amounts'
 
 test.each([
   ['', 50, '0.0'],
@@ -14,7 +14,7 @@ test.each([
   ['1,5', 50, undefined],
   ['ten', 50, undefined],
 ])('%j at a rate of %d is %s', (amount, rate, naira) => {
-  expect(converted(amount, rate)).toBe(naira)
+  expect(convertAmount(amount, rate)).toBe(naira)
 })
 
 test.each([

@@ -5,11 +5,11 @@ import { USCURRENCYSYMBOL } from '../shared/texts'
 export const MINIMUM_AMOUNT = formatDecimal(10)
 
 /** Parses the text of an amount field. Returns 0 for an empty text, and undefined if it isn't a number. */
-export const amountIn = (text: string) => (text.trim() ? parseDecimal(text) : 0)
+export const parseAmount = (text: string) => (text.trim() ? parseDecimal(text) : 0)
 
 /** Converts an amount at the given rate, without rounding. Returns undefined if the text isn't a number. */
-export function converted(amount: string, rate: number) {
-  const number = amountIn(amount)
+export function convertAmount(amount: string, rate: number) {
+  const number = parseAmount(amount)
   return number === undefined ? undefined : formatDecimal(rate * number)
 }
 
