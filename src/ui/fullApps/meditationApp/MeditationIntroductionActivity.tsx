@@ -72,7 +72,7 @@ function SlidePage({ picture, currentPage }: SlidePageProps) {
   const { title, description } = slides[currentPage.value] as Slide
   return (
     <div class="relative size-full text-center">
-      {/* Fades out behind the texts. Slightly wider than the slide, so that no gap shows between two slides. */}
+      {/* The picture fades out behind the texts. Its extra pixel of width prevents a gap between two slides. */}
       <Picture
         name={picture}
         class="h-[calc(100dvh/1.5)] w-[calc(100%+1px)] mask-[linear-gradient(to_top,#0000_5%,#000_30%)] short:mask-[linear-gradient(#0000_45%,#000_75%,#000_90%,#0000)]"

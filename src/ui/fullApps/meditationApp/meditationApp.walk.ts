@@ -3,8 +3,8 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 const APP = '/fullApps/meditationApp'
 
 /**
- * Cards, tabs and interests share some names, so tabs are looked up in the navigation. Hidden cards stay in the DOM,
- * off-screen.
+ * Looks up a tab only in the navigation, as some cards and interests have the same names as tabs. Cards are always in
+ * the DOM, even while they are off-screen.
  */
 const tab = (phone: Phone, name: string) =>
   phone.top.getByRole('navigation').getByRole('button', { name, exact: true })

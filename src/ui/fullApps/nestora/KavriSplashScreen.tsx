@@ -8,7 +8,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { KavriIntroSlider } from './entry/KavriIntroSlider'
 import { PicturesAhead } from './shared/PicturesAhead'
 
-/** The demo's first page: the logo on cream. After a second, a navy disc with a black rim grows to cover the cream. */
+/** The demo's splash screen. After a second, a navy disc with a black rim grows until it fills the screen. */
 export function KavriSplashScreen() {
   useStatusBar('dark', '--secondary')
   useSplash(2000, () => <KavriIntroSlider />)
@@ -28,12 +28,12 @@ export function KavriSplashScreen() {
   )
 }
 
-/** Returns the style that scales a disc. At the end, even its edge is outside the tallest phone's screen. */
+/** Returns the style that scales a disc. At full size, a disc covers even the tallest phone's screen. */
 const hole = (progress: number, width = 1) =>
   `transform:scale(${(width * part(progress, 0.5, 1, easeIn) * 10) / 6 / RADIUS})`
 
 /**
- * Radius of the unscaled discs, in screen widths. While their edge is on the screen, they are only scaled down, which
- * keeps it sharp.
+ * Radius of an unscaled disc, in screen widths. A scale above 1 would blur the disc's edge, so the disc is large enough
+ * to fill the screen before that.
  */
 const RADIUS = 1.25

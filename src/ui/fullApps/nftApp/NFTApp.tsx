@@ -3,8 +3,7 @@ import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { OnBoardingScreen } from './entry/OnBoardingScreen'
 import { getImagePath } from './shared/images'
 
-// The catalogue loads this file ahead of time, while it is idle. The first picture is loaded along with it, so that the
-// first page opens with its picture in place.
+// The catalogue preloads this file while it is idle. The file in turn preloads the first page's picture.
 new Image().src = getImagePath('image_a.jpg')
 
 /**

@@ -16,7 +16,7 @@ export function PlatewiseSplashScreen() {
         class="aspect-square w-full max-w-412"
         label="Platewise"
       />
-      {/* Preloads the first slide's picture, so that the slide doesn't open with a blurred one. */}
+      {/* Preloads the first slide's picture, so that the slide doesn't open with a blurred placeholder. */}
       <Picture name="intro_1" class="absolute size-1 opacity-0" />
     </main>
   )

@@ -126,7 +126,7 @@ test('ordering a dish: from its sheet, which stays open below the cart, to the p
 test('a menu keeps its scroll position when the phone is rotated and rotated back', async ({ phone }) => {
   await phone.begin(FOOD, 'MainHomePage')
   await phone.tap('Vino & Fire Pasta')
-  // The dishes are rendered little by little.
+  // Wait until all dishes are rendered, a few at a time.
   await phone.wait(3000)
   const menu = phone.top.locator('.scroll-y:has(.pager)')
   await menu.evaluate((list) => list.scrollTo(0, 2000))

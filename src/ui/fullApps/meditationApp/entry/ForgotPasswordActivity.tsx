@@ -4,7 +4,7 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 
-/** Shows the contacts to which a new password could be sent. The button has no effect: nothing is sent. */
+/** Shows the phone number and the email address to which a new password could be sent. The button does nothing. */
 export function ForgotPasswordActivity() {
   return (
     <Screen appBar={<AppBar class="bg-background" leading={<BackButton class="text-black" />} />}>

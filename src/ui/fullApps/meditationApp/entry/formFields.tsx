@@ -3,7 +3,7 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import { Icon } from '../shared/Icon'
 
-/** Returns the look of an underlined field. Its label moves up while the field is focused or filled. */
+/** Returns the props that style an underlined field. Its label moves up while the field is focused or filled. */
 const underlined = (icon: string) =>
   ({
     floats: true,

@@ -50,7 +50,7 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
     topMenu.forward()
   }
   const closeCardDetails = async () => {
-    // Ignore the second tap of a double tap: the back button moves away, and the tap would hit the card.
+    // Ignore the second tap of a double tap: the back button has moved away by then, so the tap would hit the card.
     ignoreDoubleTap()
     await topMenu.reverse()
     await toggle.reverse()

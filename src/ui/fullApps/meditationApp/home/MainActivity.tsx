@@ -19,7 +19,7 @@ const tabs = [
   { label: 'Profile', icon: 'disable.profile.svg', selectedIcon: 'profile-icon.svg' },
 ]
 
-/** The main page with its tabs. A tab is recreated each time it is opened. */
+/** The main page with its tabs. Each tab loses its state when the user leaves it. */
 export function MainActivity() {
   usePortraitLock()
   const selectedIndex = useSignal(0)

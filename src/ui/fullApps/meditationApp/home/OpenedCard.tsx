@@ -8,7 +8,7 @@ import BackIcon from '~icons/ic/sharp-arrow-back'
 import { Icon } from '../shared/Icon'
 import { RoundIcon } from '../shared/RoundIcon'
 
-/** Returns whether the tab bar stays while a card is open, as on iPhones. The card then leaves space for it. */
+/** Returns whether the tab bar stays visible while a card is open (only on iOS). The card then leaves space for it. */
 export const keepsBar = () => platform() === 'ios'
 
 interface MenuProps {

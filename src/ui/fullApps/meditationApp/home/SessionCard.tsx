@@ -47,14 +47,17 @@ export function SessionCard({
       style={style}
       onClick={onTap}
     >
-      {/* The shadow on the card behind, also where this card is cut off. An open card has no card behind it. */}
+      {/*
+        This card's shadow. Where this card's corner is cut off, the shadow falls on the card behind. It fades out while
+        the card opens, because no card is behind an open one.
+      */}
       <span
         class="absolute inset-0 translate-y-25 group-data-[opening=true]:will-change-[opacity] bg-black/16 blur-[15px]"
         style={shadow}
       />
       {/*
-        Taps on the cut-off corner reach the card behind. In right-to-left layouts, this element is mirrored for its
-        outline, and the one inside mirrors the content back.
+        Taps on the cut-off corner reach the card behind. In right-to-left layouts, this element is mirrored to flip the
+        outline, and its child mirrors the content back.
       */}
       <span class="pointer-events-auto absolute inset-0 cursor-pointer rtl:-scale-x-100" style={clip}>
         <span class="absolute inset-0 overflow-hidden bg-night rtl:-scale-x-100">
@@ -102,9 +105,9 @@ function CardPicture({ session, opened }: PartProps) {
 }
 
 /**
- * The texts of a closed card. They fade out in the first half of the opening, before `OpenTexts` fades in. If the
- * phone's status bar pushes the greeting down, these texts move down by half as much, as the next card leaves no more
- * space.
+ * The texts of a closed card. They fade out in the first half of the opening, before `OpenTexts` fades in. If a tall
+ * status bar pushes the `GreetingBar` down, these texts move down only half as far, because the next card leaves no
+ * more space.
  */
 function ClosedTexts({ session, opened }: PartProps) {
   const style = useComputed(() => `opacity:${1 - part(opened.value, 0, 0.5)}`)
@@ -113,7 +116,7 @@ function ClosedTexts({ session, opened }: PartProps) {
       class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8+max(0px,var(--top-inset)-100dvh/25.9)/2)] sideways:pt-[6dvh]"
       style={style}
     >
-      {/* Sized by the screen's height, so that the texts fit above the next card on every phone. */}
+      {/* The font sizes depend on the screen's height, so that the texts fit above the next card on every phone. */}
       <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] sideways:ps-[30vw] leading-[1.22]">
         <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold sideways:text-20">
           {session.name}

@@ -3,9 +3,9 @@ import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
 
 /**
- * Returns a card's `clip-path`. The upper edge of a closed card slopes down to the right, where the card behind shows.
- * On the first card of a group and on an open card, it is straight. The lower edge of an open card slopes up to the
- * right.
+ * Returns a card's `clip-path`. The upper edge of a closed card slopes down to the right, so that a corner of the card
+ * behind is visible. On the first card of a group and on an open card, the upper edge is horizontal. The lower edge of
+ * an open card slopes up to the right.
  */
 function cardOutline(isFirst: boolean, opened: number) {
   const { width, height } = screenSize.value

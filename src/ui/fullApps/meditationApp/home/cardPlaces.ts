@@ -12,7 +12,7 @@ const begin = (card: number) => (card > 7 ? (card - 8) * STEP : -CARD_HEIGHT - (
 const afterFirstStage = (card: number) => begin(card + (card > 7 ? 5 : 4))
 const afterSecondStage = (card: number) => begin(card + (card > 3 ? 9 : 8))
 
-/** A card's progress in the two stages of its way down, each from 0 to 1. */
+/** A card's progress, from 0 to 1, in each of the two stages in which it moves down. */
 export interface Stages {
   first: number
   second: number
@@ -20,13 +20,13 @@ export interface Stages {
 
 /**
  * Returns a card's position while no card is open. The last three cards need no second stage: they leave the screen in
- * the first one.
+ * the first stage.
  */
 export function placeInStack(card: number, { first, second }: Stages) {
   const place = mix(begin(card), afterFirstStage(card), first)
   return card < 8 ? mix(place, afterSecondStage(card), second) : place
 }
 
-/** Returns a card's position while a card is open: that one is at the top of the screen, the others are off-screen. */
+/** Returns a card's position while a card is open: the open card is at the top, and all others are off-screen. */
 export const placeBesideOpened = (card: number, opened: number) =>
   card < opened ? -CARD_HEIGHT : card > opened ? 1 : 0

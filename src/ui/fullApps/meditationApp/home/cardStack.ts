@@ -4,7 +4,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { homeList } from '../session/homeList'
 
 const STAGE_MS = 1000
-/** Delay between the starts of two cards, in ms. */
+/** Delay before the next card starts to move, in ms. */
 const GAP_MS = 100
 /** Pause after which the next `wheel` event counts as a new fling, in ms. */
 const WHEEL_REST_MS = 200
@@ -21,7 +21,7 @@ const lastCard = homeList.length - 1
 const count = (from: number, to: number) =>
   Array.from({ length: Math.abs(to - from) + 1 }, (_, step) => from + Math.sign(to - from) * step)
 
-/** The sweep that a fling starts, by its direction and the current group. */
+/** The sweep (a movement of several cards) that a fling starts, by the fling's direction and the current group. */
 const sweeps: Record<'up' | 'down', Record<number, Sweep>> = {
   up: {
     1: { stage: 'second', cards: count(0, 7), turnsWith: 7, to: 2 },
@@ -53,7 +53,7 @@ export function useCardStack() {
     const way = speed < 0 ? 'up' : 'down'
     console.log(way === 'up' ? 'Up Direction' : 'Down Direction')
     const sweep = sweeps[way][currentMenu.current]
-    // Only moving cards of the same stage block a fling: it may start while the other stage is still running.
+    // A fling may start while cards are still moving in the other stage, but not while they are in the same one.
     if (!sweep || stages[sweep.stage].some((controller) => controller.running)) return
     for (const card of sweep.cards) {
       await wait(GAP_MS)
@@ -69,7 +69,7 @@ export function useCardStack() {
   const lastNotch = useRef(0)
   /** Treats a turn of the mouse wheel as a single fling, however many `wheel` events it fires. */
   const onWheel = ({ deltaY, ctrlKey, timeStamp }: WheelEvent) => {
-    // Browsers report a trackpad pinch as a wheel event with Ctrl. Leave it to them, as it zooms the page.
+    // Ignore a pinch on a trackpad, which browsers report as a `wheel` event with Ctrl: it zooms the page.
     if (ctrlKey) return
     if (timeStamp - lastNotch.current > WHEEL_REST_MS) onVerticalDragEnd(-deltaY)
     lastNotch.current = timeStamp

@@ -14,8 +14,8 @@ import {
 import { SoundRow } from './SoundRow'
 
 /**
- * Odd, but intended: a tap on a sleep track opens a product of the furniture shop, and a tap on a popular story selects
- * or deselects the interest with the same index.
+ * Odd, but intended: a tap on a sleep track opens a product of another demo, the furniture shop, and a tap on a popular
+ * story selects or deselects the interest with the same index in `categoryList`.
  */
 export function SleepActivity() {
   const navigation = useNavigation()

@@ -13,7 +13,7 @@ import { Picture } from '../shared/pictures'
 import { RoundIcon } from '../shared/RoundIcon'
 import { type HomeModel, homeList } from './homeList'
 
-/** Plays the same sound of the sea for every session. A tap beside the controls hides them, another tap shows them. */
+/** Plays the same sound of the sea for every session. A tap outside the controls hides them, another shows them. */
 export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
   useStatusBar('light', '--slate')
   const navigation = useNavigation()
@@ -58,8 +58,8 @@ interface ControlsProps {
 }
 
 /**
- * Only the play button and the seek bar respond to taps; all other taps reach the picture behind. On a low screen, the
- * gaps shrink.
+ * Only the play button and the seek bar respond to taps. All other taps reach the button behind, which hides the
+ * controls. On short screens, the gaps between the controls shrink.
  */
 const Controls = ({ name, player, isPlaying, onPlay }: ControlsProps) => (
   <div class="pointer-events-none absolute inset-0 flex flex-col px-column-[0px] pt-(--top-inset) pb-[calc(16px+var(--bottom-inset))]">

@@ -12,7 +12,7 @@ export interface HomeModel {
   closer?: number
 }
 
-/** In the order of the card stack. A session's description is its `subtitle`, shown on the card, plus `rest`. */
+/** The sessions, in the order of the card stack. Cards show only the `subtitle`, the start of the description. */
 const sessions = [
   {
     name: 'Sleep',

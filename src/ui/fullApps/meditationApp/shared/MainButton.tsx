@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 interface MainButtonProps {
   children: ComponentChildren
   onTap?: () => void
-  /** The first pictures of the page that the button opens, to be preloaded: a value for `data-preload`. */
+  /** Value of `data-preload`: the first pictures of the page that the button opens. */
   opens?: string
   /** Classes of the button: its position, width and corners. */
   class: string

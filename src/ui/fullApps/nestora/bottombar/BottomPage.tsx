@@ -15,14 +15,14 @@ const defaultPages: Record<Tab, () => ComponentChild> = {
 }
 
 export interface BottomPageProps {
-  /** The tab bar highlights `from` at first. Its heartbeat animation then leads to `to`, the page's own tab. */
+  /** The tab that is highlighted at first. An animated heartbeat then leads from it to `to`, the page's own tab. */
   from: Tab
   to: Tab
 }
 
 /**
- * A tab's page with the floating tab bar. Selecting a tab opens another such page on top, so that going back returns to
- * the previous tab.
+ * A tab's page with the floating tab bar. Selecting a tab opens its page on top of this one, so that going back returns
+ * to the previous tab.
  */
 export function BottomPage({ from, to }: BottomPageProps) {
   return (

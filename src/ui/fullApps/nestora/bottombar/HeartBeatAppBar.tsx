@@ -15,15 +15,15 @@ const tabs: readonly { tab: Tab; label: string; icon: string }[] = [
 ]
 
 /**
- * The floating tab bar. When its page opens, and when the user goes back to it, a line shaped like a heartbeat runs
- * from the previous tab to the page's own.
+ * The floating tab bar. When its page opens, and when the user goes back to it, a trace like that of a heart monitor
+ * runs from the previous tab to the page's own tab.
  */
 export function HeartBeatAppBar({ from, to }: BottomPageProps) {
   const navigation = useNavigation()
   const isOnTop = useOnTop()
   const animation = useAnimation(1000)
   const activated = useSignal(from)
-  /** The tab that the heartbeat runs to. While nothing is animated, the same as `activated`. */
+  /** The tab that the trace runs to. Equal to `activated` unless the trace is moving. */
   const nextActivated = useSignal(from)
 
   const startAnimation = async (target: Tab) => {
@@ -38,7 +38,7 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
   }
   const navigateToScreen = async (tab: Tab) => {
     await navigation.push(() => <BottomPage from={activated.peek()} to={tab} />, { animation: 'none' })
-    // Don't animate if this page isn't shown now: both pages may have been closed at once, or the pushed one replaced.
+    // Don't animate if this page isn't visible, because it closed as well or another page replaced the pushed one.
     if (!isOnTop.peek() || animation.running) return
     activated.value = tab
     startAnimation(to)

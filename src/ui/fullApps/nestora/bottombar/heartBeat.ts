@@ -11,8 +11,8 @@ export const tabPlaces: Record<Tab, number> = { 1: 0.09375, 2: 0.28125, 3: 0.468
 type Point = readonly [x: number, y: number]
 
 /**
- * The points of the pulse itself, which is always 30 px wide and half-way between the tabs. They are unevenly spaced on
- * purpose: the pulse is drawn at an uneven speed.
+ * The points of the pulse (the zigzag half-way between the two tabs), in px from its start. They are unevenly spaced on
+ * purpose: drawing takes the same time from each point to the next, so the speed varies.
  */
 const BEAT: readonly Point[] = [
   [0, 0],
@@ -36,8 +36,8 @@ const BEAT: readonly Point[] = [
 const LENGTH = 30
 
 /**
- * The points of the flat line before the pulse, as fractions of its length: tiny steps first, then larger ones. The
- * flat line after the pulse is its mirror image.
+ * The points of the flat line before the pulse, as fractions of its length. They are closest together at the start, so
+ * that the trace starts slowly. The flat line after the pulse is its mirror image.
  */
 const LEAD_IN = [...steps(0, 0.1, 0.01), ...steps(0.15, 0.95, 0.05)]
 
@@ -53,8 +53,8 @@ export function heartBeat(start: number, end: number): readonly Point[] {
 }
 
 /**
- * Returns the drawn part of the trace at `progress`. The head moves through the points at a steady rate. The tail
- * stays behind at first, then catches up with the head.
+ * Returns the visible part of the trace at `progress`. Its head moves from point to point at a steady rate. Its tail
+ * hardly moves at first, then catches up with the head.
  */
 export function traceAt(points: readonly Point[], progress: number) {
   const head = (points.length - 1) * progress

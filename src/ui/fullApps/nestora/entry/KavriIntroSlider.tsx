@@ -26,7 +26,7 @@ export function KavriIntroSlider() {
   const pager = usePager(pages.length)
   return (
     <main class="scroll-y size-full border-x-0 bg-secondary">
-      {/* On a phone in landscape, the pager is less tall, so that both buttons fit below it. */}
+      {/* On a phone in landscape, the pager is shorter, so that both buttons fit below it. */}
       <Pager
         pager={pager}
         class="h-[min(65dvh,86dvh-106px-var(--bottom-inset))] overflow-hidden"
@@ -61,7 +61,7 @@ function IntroPage({ index, pager }: { index: number; pager: PagerModel }) {
   const page = pages[index]
   return (
     <div class="flex size-full flex-col text-center">
-      {/* Every page shows the current page's picture, which changes half-way through a swipe. */}
+      {/* All pages show the same picture, that of the current page. It changes half-way through a swipe. */}
       <Picture name={`intro_${pager.page.value + 1}`} class="wavy-edge h-[53.5dvh] min-h-0 w-full shrink" />
       <h1 class="text-center text-24/32 font-medium">{page?.title}</h1>
       <p class="px-[7vw] pt-10 text-center text-16/22 text-[#484848]">{page?.text}</p>

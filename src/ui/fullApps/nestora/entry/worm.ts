@@ -11,8 +11,8 @@ export interface Pill {
 }
 
 /**
- * Returns the marker of the current page at `position`. Between two pages, its front end first stretches to the next
- * dot, then its rear end follows. Before the first page or after the last one, the marker consists of two dots: one
+ * Returns the shapes that mark the current page at `position`. Between two pages, there is a single one: its front end
+ * first stretches to the next dot, then its rear end follows. Beyond the first or the last page, there are two: one
  * that shrinks at that end, and one that grows at the other end.
  */
 export function wormAt(position: number, count: number): readonly Pill[] {

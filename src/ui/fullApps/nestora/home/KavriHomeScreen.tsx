@@ -143,8 +143,8 @@ function TitleRow({ children }: { children: string }) {
 }
 
 /**
- * A row of cards that scrolls horizontally. The row itself can be focused, so that the arrow keys scroll it: few cards
- * contain a button to focus. The vertical padding keeps the cards' shadows from being clipped.
+ * A row of cards that scrolls horizontally. The row itself is focusable, so that the arrow keys scroll it even if no
+ * card contains a button. The vertical padding keeps the cards' shadows from being clipped.
  */
 const Strip = ({ label, children }: { label: string; children: ComponentChildren }) => (
   <section aria-label={label} tabIndex={0} class="scroll-x -my-8 flex scroll-px-20 gap-15 px-[5vw] py-8">

@@ -61,7 +61,7 @@ function TopImage({ listing }: { listing: FeatureView }) {
   )
 }
 
-/** A button with the home's owner. It replaces this page with the messages, so going back skips this page. */
+/** A button that shows the home's owner. It opens the messages in place of this page, so going back skips this page. */
 function Owner() {
   const navigation = useNavigation()
   return (

@@ -7,7 +7,7 @@ import { KavriAllProperty2 } from './KavriAllProperty2'
 import { KavriAllProperty3 } from './KavriAllProperty3'
 import { KavriAllProperty4 } from './KavriAllProperty4'
 
-/** A form to offer a home, in four steps that fade into each other. All stay mounted, which keeps their selections. */
+/** A form to offer a home, in four steps that fade into each other. Hidden steps stay mounted to keep their state. */
 export function KavriAddProperty() {
   const sheets = useBlurredSheets()
   const currentStep = useSignal(1)

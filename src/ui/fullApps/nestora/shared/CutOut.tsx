@@ -1,6 +1,8 @@
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 
-/** A picture without a background, scaled to fit its box. No blurred placeholder, as that would fill the whole box. */
+/**
+ * A picture without a background, scaled to fit its box. Has no blurred placeholder, which would fill the whole box.
+ */
 export function CutOut({ name, class: className }: { name: string; class: string }) {
   return (
     <RemotePicture

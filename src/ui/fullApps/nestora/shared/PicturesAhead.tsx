@@ -2,7 +2,7 @@ import { Picture } from './pictures'
 
 interface PicturesAheadProps {
   photos: readonly string[]
-  /** Files in this app's own folder, `assets/images/fullApps/nestora`. The `photos` are remote pictures. */
+  /** Names of files in `assets/images/fullApps/nestora`, while the `photos` are remote pictures. */
   drawings?: readonly string[]
 }
 

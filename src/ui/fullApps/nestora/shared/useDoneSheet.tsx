@@ -15,7 +15,7 @@ interface DoneSheetProps {
 
 /**
  * Returns a function that opens a sheet with a success message: a disc springs up, then a check mark is drawn on it. If
- * the sheet is opened again, both are there from the start.
+ * the sheet is opened again, it appears without this animation.
  */
 export function useDoneSheet(
   sheets: ReturnType<typeof useBlurredSheets>,

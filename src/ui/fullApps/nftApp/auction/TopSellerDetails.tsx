@@ -11,7 +11,7 @@ import { VerifiedAvatar } from './VerifiedAvatar'
 
 export function TopSellerDetails() {
   const navigation = useNavigation()
-  /** Stored here and not in the bid sheet, so that the selection is kept when the sheet closes. */
+  /** The currency selected in the bid sheet. Stored in this page, because the sheet loses its state when it closes. */
   const currency = useSignal('ETH')
   const share = (
     <RoundButton label="Share">

@@ -11,7 +11,7 @@ export interface OnBoardImageProps {
   imageName: string
 }
 
-/** A picture in the shape of an arch in front of two colour blocks, with its title and description below. */
+/** An arch-shaped picture in front of two colour blocks, with a title and a description below. */
 export function OnBoardImage(page: OnBoardImageProps) {
   return (
     <div class="flex size-full flex-col whitespace-pre-line">

@@ -122,7 +122,7 @@ const SellerRow = ({ seller, isFollowed, onFollow }: SellerRowProps) => (
   </div>
 )
 
-/** Their avatars overlap, and the last one is on top. */
+/** The bidders' avatars, which overlap. The last one is on top. */
 const bidders = [
   { name: 'nftgirl1.jpg', class: 'start-30 bg-blue' },
   { name: 'profile.jpg', class: 'start-15 bg-[#f44336]' },

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
 
-/** A search field that takes a text, but searches nothing. */
+/** A search field. What is typed has no effect. */
 export function SearchBox() {
   return (
     <Field

@@ -7,7 +7,7 @@ interface TabPageProps {
   children: ComponentChildren
 }
 
-/** A tab of the home page. The end of its content can be scrolled above the bottom bar. */
+/** A tab of the home page. Its bottom padding lets the end of the content scroll clear of the tab bar. */
 export function TabPage({ title, tools, children }: TabPageProps) {
   return (
     <div class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">

@@ -3,8 +3,8 @@ import type { Seller } from './names'
 export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name}`
 
 /**
- * The gem is first, then sculptures and gems alternate. There are enough pictures that no list shows one of them twice
- * on the same screen.
+ * The artworks: the gem that is for sale, then sculptures and other gems in turn. There are enough of them that no list
+ * shows the same one twice on a screen.
  */
 const collection = ['gem.jpg', 'image_a.jpg', 'gem_rose.jpg', 'image_b.jpg', 'gem_lagoon.jpg', 'image_c.jpg']
 

@@ -6,15 +6,15 @@ import { showSheet } from '@/toolkit/pages/overlays'
 export const SHEET_END = 'pb-[calc(20px+var(--bottom-inset))]'
 
 /**
- * Shows a sheet that covers four fifths of the screen. Back, a swipe down or a tap above the sheet closes it, but no
- * button inside.
+ * Shows a sheet that covers four fifths of the screen. The user closes it by going back, by swiping it down or by
+ * tapping above it. No button inside closes it.
  */
 export const showTallSheet = (navigation: Navigation, label: string, content: () => ComponentChildren) =>
   showSheet(
     navigation,
     () => (
       <div class="scroll-y min-h-0 px-(--side) pt-20">
-        {/* The sheet already has side padding. A `WideButton` inside adds only this much, not the page's `--side`. */}
+        {/* The sheet already has side padding, so a `WideButton` inside it adds only 20 px. */}
         <div class="[--side:20px]">{content()}</div>
       </div>
     ),

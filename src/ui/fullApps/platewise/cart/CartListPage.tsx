@@ -57,7 +57,7 @@ const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
             extras.value = extras.value.with(place, changed(extra, by))
           }}
         />
-        {/* While none is selected, the price of one is shown. */}
+        {/* While the quantity is 0, this shows the price of a single piece. */}
         <span class={`grow-2 basis-0 text-end text-12 ${extra.qty > 0 ? 'text-black' : ''}`}>
           $ {formatDecimal(extra.price * Math.max(extra.qty, 1))}
         </span>
@@ -99,7 +99,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   </button>
 )
 
-/** The bill. Nothing is added to `total`, as the prices include delivery and taxes. */
+/** The bill. Nothing is added to `total`: delivery is free, and the prices include taxes. */
 const Bill = ({ total }: { total: number }) => (
   <div class="sheet flex shrink-0 min-h-[calc(100dvh/2.6)] flex-col justify-around px-16 py-10">
     <dl class="contents">

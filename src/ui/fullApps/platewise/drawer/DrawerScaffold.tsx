@@ -49,7 +49,7 @@ export function DrawerScaffold({ controller, sideDrawer, preload, children }: Dr
         <div class="absolute inset-0 origin-left will-change-transform rtl:origin-right" style={style}>
           <div class="absolute inset-0 rounded-16 will-change-[opacity] elevation-16" style={shadow} />
           <div
-            // The corners switch between round and square: animating them would repaint the whole page in every frame.
+            // The rounding of the corners isn't animated, as that would repaint the whole page in every frame.
             class={`absolute inset-0 overflow-clip ${state.value === 'closed' ? '' : 'rounded-16'}`}
             inert={state.value === 'open'}
           >

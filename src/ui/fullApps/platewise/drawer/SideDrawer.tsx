@@ -82,8 +82,8 @@ const AnimatedMenuListItem = ({ place, count, shown, children }: AnimatedMenuLis
 )
 
 /**
- * Returns the duration and the delay of an entry's animation. Each entry starts a little after the one above it. The
- * whole list takes 150 ms per entry.
+ * Returns the duration and the delay of an entry's animation. Each entry starts a little after the one above it. In
+ * total, the animation of the list takes 150 ms per entry.
  */
 function comingIn(place: number, count: number) {
   const [step, length] = [0.15, 0.5]
@@ -109,7 +109,7 @@ const MenuListItem = ({ entry: { title, icon }, selected, onTap }: MenuListItemP
   </button>
 )
 
-/** The bar beside the selected entry. When the drawer opens, it slides there from the end of the list. */
+/** The bar beside the selected entry. When the drawer opens, the bar slides to that entry from the end of the list. */
 const ItemSelector = ({ place, shown }: { place: number; shown: boolean }) => (
   <span
     class={`absolute start-0 top-0 h-(--row) w-5 rounded-e-[5px] bg-primary transition-[translate,opacity] duration-250 ease-linear motion-reduce:transition-none ${shown ? '' : 'opacity-0'}`}

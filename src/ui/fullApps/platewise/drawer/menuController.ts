@@ -6,8 +6,8 @@ import { easeOut, mix, part } from '@/toolkit/motion/curves'
 type MenuState = 'closed' | 'opening' | 'open' | 'closing'
 
 /**
- * Moves the page in front of the drawer. `position` is 0 while the page covers the drawer, and 1 once it has moved
- * aside. A tap plays the same movement that a swipe controls directly.
+ * Moves the page in front of the drawer. `position` is 0 while the page covers the drawer, and 1 once the page has
+ * moved aside. After a tap, the page moves along the same path as when the user drags it.
  */
 export interface MenuController {
   readonly position: ReadonlySignal<number>
@@ -54,8 +54,9 @@ export function useMenuController(): MenuController {
 
 /**
  * Returns the page's style at `position`. While the drawer opens, the page shrinks only in the first half of the
- * movement; while it closes, the page grows during the whole movement. `leaves` selects between the two. It doesn't
- * change until the page is at rest, so that the page's size never jumps when a swipe or a tap reverses the movement.
+ * movement; while it closes, the page grows during the whole movement. `leaves` decides which of these applies. It
+ * changes only when the page comes to rest, so that the page's size doesn't jump when a swipe or a tap reverses the
+ * movement.
  */
 export function cardMotion(position: number, leaves: 'closed' | 'open', slideWidth: number) {
   if (position === 0) return ''
@@ -63,7 +64,7 @@ export function cardMotion(position: number, leaves: 'closed' | 'open', slideWid
   return `transform:translateX(calc(var(--forward) * ${(position * slideWidth).toFixed(2)}px)) scale(${mix(1, 0.8, shrunk).toFixed(4)})`
 }
 
-/** In px/ms. After a faster swipe, its direction alone decides whether the drawer opens. */
+/** Speed in px/ms above which only the direction of a swipe decides whether the drawer opens or closes. */
 const FLICK = 0.5
 
 export const opensWhenLetGo = (position: number, speed: number) =>

@@ -11,7 +11,7 @@ interface Slide {
   /** Colours of the background's gradient, from top to bottom. */
   background: string
   shadow: string
-  /** Colour towards the bottom of the button. */
+  /** Colour that tints the white button towards its bottom. */
   tint: string
   /** Colour of all texts. */
   letters: string

@@ -7,7 +7,7 @@ import { RestaurantCards } from '../restaurants/RestaurantCard'
 import { RestaurantList } from '../restaurants/RestaurantList'
 import { chooseCity, restaurantlist } from '../restaurants/restaurants'
 
-/** The categories in the rail, and the maximum number of restaurants that each of them shows. */
+/** The categories in the navigation rail, each with the maximum number of restaurants that it shows. */
 const categories = [
   { title: 'Fast Food', most: Number.POSITIVE_INFINITY },
   { title: 'Health Food', most: 1 },

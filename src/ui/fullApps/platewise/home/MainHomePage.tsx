@@ -77,7 +77,7 @@ export function MainHomePage() {
 
 const TopBar = ({ controller }: { controller: MenuController }) => (
   <AppBar
-    // `before:` extends the yellow rail to the top of the screen. `after:` fades out what scrolls under the bar.
+    // `before:` extends the yellow rail to the top of the screen. `after:` fades out content scrolling under the bar.
     class="bg-background text-black before:absolute before:start-[calc(-1*var(--start-inset))] before:top-0 before:-bottom-1 before:w-[calc(56px+var(--start-inset))] before:bg-(--yellow) after:pointer-events-none after:absolute after:start-56 after:end-0 after:top-full after:h-8 after:bg-linear-to-b after:from-background [&>div]:ps-0"
     leading={
       <button
@@ -104,7 +104,7 @@ const TopBar = ({ controller }: { controller: MenuController }) => (
   />
 )
 
-/** The dish in the cart when it is opened from this page. */
+/** The dish that is in the cart when the cart is opened from this page. */
 const inCart = {
   name: 'Fresh Pasta and Risotto',
   price: 50,
@@ -141,7 +141,7 @@ const DrawerHeader = () => (
   </>
 )
 
-/** A back button that leads to the catalogue. Only iOS needs one here, as it has no system back button. */
+/** A back button that leads to the catalogue. Shown only on iOS, which has no system back button. */
 function LeaveButton() {
   const navigation = useNavigation()
   return <BackButton class="-ms-12 text-black" onTap={() => navigation.replaceAbove('', '/')} />

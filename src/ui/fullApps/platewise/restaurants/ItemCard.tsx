@@ -9,7 +9,7 @@ import type { Item } from './items'
 
 export interface ItemCardProps {
   item: Item
-  /** What the plus button on the picture does, for its accessible name: "Add" or "Remove". */
+  /** First word of the plus button's accessible name, before the name of the dish: "Add" or "Remove". */
   plus: string
   onPlus?: (item: Item, card: Element) => void
   /** Classes of the picture: its height. */

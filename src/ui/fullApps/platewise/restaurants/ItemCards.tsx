@@ -11,8 +11,8 @@ interface ItemCardsProps extends Pick<ItemCardProps, 'plus' | 'onPlus' | 'pictur
 }
 
 /**
- * Renders the first screenful of cards immediately, and the others little by little once the page has slid in, so that
- * they don't delay it.
+ * Renders the first screenful of cards immediately. The others follow a few at a time once the page has slid in, so
+ * that rendering them doesn't delay the page.
  */
 export function ItemCards({ items, class: className, ...card }: ItemCardsProps) {
   const shown = useSignal(8)

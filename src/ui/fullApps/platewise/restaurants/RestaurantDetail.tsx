@@ -14,7 +14,7 @@ import type { Restaurant } from './restaurants'
 
 const tabs = ['Pasta', 'Pizza', 'Snacks', 'Drinks', 'Burrito', 'Sandwitch'] // sic
 
-/** The scroll distance in px after which only the bar is left of the header. */
+/** Scroll distance in px after which the header has collapsed to a bar. */
 const COLLAPSE = 250 - 56
 
 /** A restaurant's page: a picture that collapses to a bar when scrolled, sticky tabs, and the menu. */
@@ -44,7 +44,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
   )
 }
 
-/** The bar at the top. Until the picture has collapsed, only the back button is visible. */
+/** The bar at the top of the page. Until the picture has collapsed, only the bar's back button is visible. */
 function CollapsedBar({ name, collapsed }: { name: string; collapsed: boolean }) {
   useStatusBar(collapsed ? 'dark' : 'light')
   return (

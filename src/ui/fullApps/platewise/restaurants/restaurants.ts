@@ -39,7 +39,7 @@ const place = (
   deliveryTime: `${minutes} Min`,
 })
 
-/** What the restaurants have in common in both lists below. Only their cities and tags differ. */
+/** The data that is the same in both lists below. Only the restaurants' cities and tags differ between the lists. */
 const places = [
   place('The Long Table Grill', '14 Harbor Street, Brooklyn, NY 11201', 'a', true, 45),
   place('Vino & Fire Pasta', '8 Maple Corner', 'c', true, 25),

@@ -1,9 +1,6 @@
 import { formatDate, parseDate, sameDay } from '@/toolkit/texts/dates'
 
-/**
- * Returns a date and time as text: only the time if it was today, otherwise also the day, and the year if it isn't the
- * current one.
- */
+/** Returns a date and time as text. The date is left out if it is today, and the year if it is the current one. */
 export function momentText(moment: string, now = new Date()) {
   const date = parseDate(moment.slice(0, 19), 'yyyy-MM-ddTHH:mm:ss')
   if (!date) return ''

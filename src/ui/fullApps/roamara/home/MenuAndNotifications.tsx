@@ -8,7 +8,7 @@ import { TravelDrawer } from './TravelDrawer'
 export function MenuAndNotifications() {
   const navigation = useNavigation()
   const openDrawer = useDrawer(() => <TravelDrawer />, {
-    // More opaque behind the texts, so that the grey ones can also be read over dark pictures.
+    // The drawer is more opaque behind its texts, so that the grey ones can also be read over dark pictures.
     class:
       'w-300 max-w-[85vw] bg-linear-to-r from-white/95 from-50% via-white/87 via-70% to-white/60 backdrop-blur-[8px] backdrop-saturate-200 shadow-[0_0_8px_#fff6] rtl:bg-linear-to-l',
   })

@@ -56,7 +56,7 @@ interface PictureStripProps {
 
 const SHOWN = 3
 
-/** A row of the first few pictures, and the number of further ones. A tap on a picture shows it in the header. */
+/** The first few pictures in a row, then the number of further ones. A tap on a picture shows it in the header. */
 const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
   <div class="absolute start-[calc(10px+var(--start-inset))] end-10 bottom-[max(20px,14.6dvh-80px)] mx-auto flex max-w-440 justify-between">
     {previews.slice(0, SHOWN).map((preview, place) => (

@@ -4,7 +4,7 @@ import { FloatingBar, GlassBackButton } from '../shared/buttons'
 import { Picture } from '../shared/pictures'
 import { placeAt } from './places'
 
-/** Shows the preview pictures in full screen. All places have the same ones, so they are taken from any place. */
+/** Shows the preview pictures in full screen. They are the same for all places, so any place will do. */
 export function PreviewDetailActivity() {
   useStatusBar('light')
   const { previews } = placeAt({ type: 'toptrips', index: 1 })

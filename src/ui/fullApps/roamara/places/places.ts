@@ -135,7 +135,7 @@ export const topTripsList: readonly TopTripsModel[] = [
 
 const lists = { slider: sliderList, toptrips: topTripsList, category: categoryList }
 
-/** Identifies a place by its list and its index there. */
+/** Identifies a place by its list and its index in that list. */
 export interface PlaceKey {
   type: keyof typeof lists
   index: number

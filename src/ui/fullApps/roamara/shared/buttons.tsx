@@ -32,7 +32,7 @@ export function GlassBackButton() {
   )
 }
 
-/** A bar that stays at the top while the page scrolls. Between its buttons, taps reach the content below the bar. */
+/** A bar that stays at the top while the page scrolls. Taps between its buttons reach the content behind the bar. */
 export function FloatingBar({ children }: { children: ComponentChildren }) {
   return (
     <header class="sticky top-0 z-2 h-0">
