@@ -45,7 +45,7 @@ export function MeditationIntroductionActivity() {
       bottomBar={
         <div class="h-[10dvh] min-h-64 box-content px-[25vw] pb-(--bottom-inset)">
           <MainButton
-            opens={pictureFiles('welcome')}
+            preload={pictureFiles('welcome')}
             class="w-full rounded-30"
             onTap={() => navigation.replace(() => <SplashActivity />)}
           >

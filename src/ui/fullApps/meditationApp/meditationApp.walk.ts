@@ -10,16 +10,16 @@ const tab = (phone: Phone, name: string) =>
   phone.top.getByRole('navigation').getByRole('button', { name, exact: true })
 const card = (phone: Phone, name: string) => phone.top.getByRole('button', { name, exact: true }).first()
 
-const fling = async (phone: Phone, way: 'up' | 'down') => {
-  const [from, to] = way === 'down' ? [300, 600] : [600, 300]
+const fling = async (phone: Phone, direction: 'up' | 'down') => {
+  const [from, to] = direction === 'down' ? [300, 600] : [600, 300]
   await phone.swipe([206, from], [206, to])
 }
 
 /** Collects the messages that the app logs to the console. */
-const listen = (phone: Phone) => {
-  const said: string[] = []
-  phone.page.on('console', (message) => message.type() === 'log' && said.push(message.text()))
-  return said
+const collectLogs = (phone: Phone) => {
+  const logs: string[] = []
+  phone.page.on('console', (message) => message.type() === 'log' && logs.push(message.text()))
+  return logs
 }
 
 test('onboarding: slides, sign-in with any input, and interests that stay selected', async ({ phone }) => {
@@ -45,9 +45,9 @@ test('onboarding: slides, sign-in with any input, and interests that stay select
   await phone.type('Password', '')
   await phone.go('Sign in')
 
-  const ticks = () =>
+  const selectedInterests = () =>
     phone.top.locator('[aria-pressed=true]').evaluateAll((all) => all.map((tile) => tile.ariaLabel))
-  expect(await ticks()).toEqual(['Sleep', 'Stress', 'Emotions', 'Inner Peace'])
+  expect(await selectedInterests()).toEqual(['Sleep', 'Stress', 'Emotions', 'Inner Peace'])
   await phone.tap('Focus')
   await phone.tap('Stress')
   await phone.go('Get Started')
@@ -68,12 +68,12 @@ test('onboarding: slides, sign-in with any input, and interests that stay select
   await phone.go('Get Started')
   await phone.go('Start')
   await phone.go('Skip')
-  expect(await ticks()).toEqual(['Sleep', 'Anxiety', 'Focus', 'Emotions', 'Inner Peace'])
+  expect(await selectedInterests()).toEqual(['Sleep', 'Anxiety', 'Focus', 'Emotions', 'Inner Peace'])
 })
 
 test('a fling shows the next group of cards, and leaving the tab resets the stack', async ({ phone }) => {
   await phone.begin(APP, 'MainActivity')
-  const said = listen(phone)
+  const logs = collectLogs(phone)
   await expect(card(phone, 'Emotions')).toBeInViewport()
   await fling(phone, 'up')
   await phone.wait(1000)
@@ -93,7 +93,7 @@ test('a fling shows the next group of cards, and leaving the tab resets the stac
   await phone.wait(2200)
   await expect(card(phone, 'Stress')).toBeInViewport()
   await expect(card(phone, 'Work')).not.toBeInViewport()
-  expect(said).toEqual(['Up Direction', ...Array(3).fill('Down Direction')])
+  expect(logs).toEqual(['Up Direction', ...Array(3).fill('Down Direction')])
 
   await fling(phone, 'up')
   await phone.wait(300)
@@ -158,11 +158,11 @@ test('the player reports a sound that fails to load, plays it on the next try, a
   phone,
 }) => {
   await phone.page.route('**/shore.mp3', (request) => request.abort())
-  const said = listen(phone)
+  const logs = collectLogs(phone)
   await phone.begin(APP, 'PlayMeditationActivity')
   await expect(async () => {
     await phone.wait(50)
-    expect(said.join()).toContain('Error loading audio source: ')
+    expect(logs.join()).toContain('Error loading audio source: ')
   }).toPass()
   await phone.sees('00:00', '“Relationships” could not be loaded.')
 
@@ -184,7 +184,7 @@ test('the player reports a sound that fails to load, plays it on the next try, a
   await phone.expectPages(1)
 })
 
-test('a sleep track opens a product of the furniture shop in its colours, and back returns to the tab', async ({
+test('a sleep track opens a product of the furniture shop, in the colours of that shop, and back returns to the tab', async ({
   phone,
 }) => {
   await phone.begin(APP, 'MainActivity')

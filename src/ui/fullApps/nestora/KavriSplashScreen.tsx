@@ -6,7 +6,7 @@ import { easeIn, part } from '@/toolkit/motion/curves'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { KavriIntroSlider } from './entry/KavriIntroSlider'
-import { PicturesAhead } from './shared/PicturesAhead'
+import { PreloadedPictures } from './shared/PreloadedPictures'
 
 /** The demo's splash screen. After a second, a navy disc with a black rim grows until it fills the screen. */
 export function KavriSplashScreen() {
@@ -16,21 +16,21 @@ export function KavriSplashScreen() {
   useEffect(() => {
     opening.forward()
   }, [])
-  const inside = useComputed(() => hole(opening.progress.value))
-  const rim = useComputed(() => hole(opening.progress.value, 2))
+  const disc = useComputed(() => discStyle(opening.progress.value))
+  const rim = useComputed(() => discStyle(opening.progress.value, 2))
   return (
     <main class="relative flex size-full items-center justify-center overflow-hidden border-x-0 bg-secondary">
-      <PicturesAhead photos={['intro_1', 'intro_2', 'intro_3']} />
+      <PreloadedPictures pictures={['intro_1', 'intro_2', 'intro_3']} />
       <div class="hole bg-black" style={rim} />
-      <div class="hole bg-primary" style={inside} />
+      <div class="hole bg-primary" style={disc} />
       <img src="assets/images/fullApps/nestora/logo.svg" alt="Nestora" class="relative size-120" />
     </main>
   )
 }
 
 /** Returns the style that scales a disc. At full size, a disc covers even the tallest phone's screen. */
-const hole = (progress: number, width = 1) =>
-  `transform:scale(${(width * part(progress, 0.5, 1, easeIn) * 10) / 6 / RADIUS})`
+const discStyle = (progress: number, size = 1) =>
+  `transform:scale(${(size * part(progress, 0.5, 1, easeIn) * 10) / 6 / RADIUS})`
 
 /**
  * Radius of an unscaled disc, in screen widths. A scale above 1 would blur the disc's edge, so the disc is large enough

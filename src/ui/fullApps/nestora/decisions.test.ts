@@ -6,16 +6,16 @@ const xOf = ([x]: readonly [number, number]) => Math.round(x * 100) / 100
 
 test('the heartbeat starts slowly, has its pulse half-way, and ends as slowly as it starts', () => {
   const points = heartBeat(40, 120)
-  expect([0, 10, 27, 28, 44, 62, 71, 72].map((at) => xOf(points[at] as [number, number]))).toEqual([
+  expect([0, 10, 27, 28, 44, 62, 71, 72].map((index) => xOf(points[index] as [number, number]))).toEqual([
     40, 42.5, 63.75, 65, 95, 117.5, 119.75, 120,
   ])
   expect(points).toHaveLength(73)
 })
 
 test.each([
-  ['there', 40, 120],
-  ['back', 120, 40],
-])('on the way %s, the trace starts and ends exactly at a tab, with its dot in full size', (_, from, to) => {
+  ['forwards', 40, 120],
+  ['backwards', 120, 40],
+])('running %s, the trace starts and ends exactly at a tab, with its dot in full size', (_, from, to) => {
   const points = heartBeat(from, to)
   expect(traceAt(points, 0)).toEqual({ line: '', head: from, radius: 4 })
   expect(traceAt(points, 1)).toEqual({ line: '', head: to, radius: 4 })

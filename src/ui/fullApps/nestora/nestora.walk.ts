@@ -5,7 +5,7 @@ const APP = '/fullApps/nestora'
 const button = (phone: Phone, name: string) => phone.top.getByRole('button', { name, exact: true })
 
 /** Returns the horizontal distance in px between the tab bar's dot and the centre of a tab. */
-const dotOff = async (phone: Phone, name: string) => {
+const dotDistance = async (phone: Phone, name: string) => {
   const bar = phone.top.getByRole('navigation')
   const [tab, dot] = [
     await bar.getByRole('button', { name }).boundingBox(),
@@ -16,7 +16,7 @@ const dotOff = async (phone: Phone, name: string) => {
 }
 
 /** Signs in, which opens the home tab with only the catalogue below it. */
-const enter = async (phone: Phone) => {
+const signIn = async (phone: Phone) => {
   await phone.begin(APP, 'KavriSignIn')
   await phone.wait(2600)
   await phone.go(button(phone, 'Sign In'))
@@ -68,22 +68,22 @@ test('resetting the password takes four sheets; then only the catalogue is left 
 test('each tab opens on top of the previous one, and the heartbeat also runs when going back', async ({
   phone,
 }) => {
-  await enter(phone)
+  await signIn(phone)
   const trace = () => phone.top.locator('nav path')
   await phone.tap('Settings')
   await phone.wait(500)
   await expect(trace()).toHaveAttribute('d', /^M.*L/)
   await phone.wait(700)
   await expect(trace()).toHaveAttribute('d', '')
-  expect(await dotOff(phone, 'Settings')).toBeLessThan(1)
+  expect(await dotDistance(phone, 'Settings')).toBeLessThan(1)
   await phone.tap(phone.top.getByRole('switch', { name: 'App Notifications' }))
   await phone.tap('Favorites')
   await phone.wait(1200)
   await phone.expectPages(4)
   await phone.back(100)
-  expect(await dotOff(phone, 'Favorites')).toBeLessThan(20)
+  expect(await dotDistance(phone, 'Favorites')).toBeLessThan(20)
   await phone.wait(1200)
-  expect(await dotOff(phone, 'Settings')).toBeLessThan(1)
+  expect(await dotDistance(phone, 'Settings')).toBeLessThan(1)
   await expect(phone.top.getByRole('switch', { name: 'App Notifications' })).toBeChecked()
 
   await phone.go('Change Password')
@@ -97,7 +97,7 @@ test('each tab opens on top of the previous one, and the heartbeat also runs whe
 test("a home can be unliked; going back from its owner's messages leads to the home tab", async ({
   phone,
 }) => {
-  await enter(phone)
+  await signIn(phone)
   await phone.tap('Rent')
   await phone.sees('Featured Listings')
   await phone.go('Alpha Towers, $5,000')
@@ -117,7 +117,7 @@ test("a home can be unliked; going back from its owner's messages leads to the h
 })
 
 test('all three tabs share their filters, which are kept while the results are open', async ({ phone }) => {
-  await enter(phone)
+  await signIn(phone)
   await phone.go('Filter')
   await phone.tap('+5')
   await phone.tap('Balcony')
@@ -137,7 +137,7 @@ test('all three tabs share their filters, which are kept while the results are o
 test('posting an ad takes four steps that keep their selections, and leaves only the home tab open', async ({
   phone,
 }) => {
-  await enter(phone)
+  await signIn(phone)
   await phone.go('Post an Ad')
   const step = (number: number) =>
     phone.top.locator('section:not([inert] *)').filter({ hasText: `step ${number} of 4` })
@@ -162,13 +162,13 @@ test('posting an ad takes four steps that keep their selections, and leaves only
 })
 
 test('in a right-to-left layout, the tab bar and its dot are mirrored', async ({ phone }) => {
-  await enter(phone)
+  await signIn(phone)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'
   })
   await phone.tap('Messages')
   await phone.wait(1100)
-  expect(await dotOff(phone, 'Messages')).toBeLessThan(1)
+  expect(await dotDistance(phone, 'Messages')).toBeLessThan(1)
   const tab = await phone.top.getByRole('navigation').getByRole('button', { name: 'Messages' }).boundingBox()
   expect(tab?.x).toBeLessThan(200)
 })

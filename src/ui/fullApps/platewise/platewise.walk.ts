@@ -172,7 +172,9 @@ test('removing a favourite or an address removes no other one, and the dish stay
   expect(await addresses.first().innerText(), 'line break kept').toBe('1 New Road\nNewtown')
 })
 
-test('a tap gives an order whole stars, a swipe also half ones, while the stars glow', async ({ phone }) => {
+test('a tap rates an order in whole stars, a swipe also in half stars, and the stars glow during the swipe', async ({
+  phone,
+}) => {
   await phone.begin(FOOD, 'OrderList')
   await phone.tap(phone.top.getByRole('button', { name: /2 Items/ }).first())
   await phone.wait(900)

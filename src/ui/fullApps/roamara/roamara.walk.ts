@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const TRAVEL = '/fullApps/roamara'
 
-const isInCatalogue = async (phone: Phone) => {
+const expectCatalogue = async (phone: Phone) => {
   await phone.sees('NFT App')
   await phone.expectPages(1)
 }
@@ -12,7 +12,7 @@ test('the splash opens the introduction, unless the user has left, and going bac
 }) => {
   await phone.open(TRAVEL)
   await phone.back(1500)
-  await isInCatalogue(phone)
+  await expectCatalogue(phone)
   await phone.open(TRAVEL)
   await phone.wait(1500)
   await phone.sees('Plan your trips safely by browsing places through a safety parameter.')
@@ -25,7 +25,7 @@ test('the splash opens the introduction, unless the user has left, and going bac
   await phone.go('Login')
   await phone.sees('Welcome')
   await phone.back()
-  await isInCatalogue(phone)
+  await expectCatalogue(phone)
 })
 
 test('the sign-up form stays filled in below the newsletter page, and both close at the end', async ({
@@ -45,7 +45,7 @@ test('the sign-up form stays filled in below the newsletter page, and both close
   await phone.sees('Tower Bridge')
   await phone.expectPages(1)
   await phone.back()
-  await isInCatalogue(phone)
+  await expectCatalogue(phone)
 })
 
 test('the birthday picker starts at a selectable day, and reopens at the selected one', async ({ phone }) => {
@@ -63,7 +63,7 @@ test('the birthday picker starts at a selectable day, and reopens at the selecte
   await phone.sees('Fri, Dec 3')
 })
 
-test('the user can go from the first place to the last, but not by swiping over the card in front', async ({
+test('a swipe over the picture or a tap on an arrow shows another place, but a swipe over the card does not', async ({
   phone,
 }) => {
   await phone.begin(TRAVEL, 'MainActivity')
@@ -94,12 +94,12 @@ test('each place keeps its state while other places are open on top of it', asyn
   await phone.begin(TRAVEL, 'MainActivity')
   await phone.go('Colosseum,')
   /** Returns the URL of the picture on a button. The same picture has the same URL everywhere. */
-  const shownBy = (button: string) => phone.find(button).locator('img').getAttribute('src')
-  const colosseum = await shownBy('Pictures')
-  const third = await shownBy('Picture 3')
+  const pictureUrl = (button: string) => phone.find(button).locator('img').getAttribute('src')
+  const colosseum = await pictureUrl('Pictures')
+  const third = await pictureUrl('Picture 3')
   await phone.tap('Read More...')
   await phone.tap('Picture 3')
-  expect(await shownBy('Pictures')).toBe(third)
+  expect(await pictureUrl('Pictures')).toBe(third)
   await phone.tap('Reviews')
   await phone.top
     .locator('.scroll-y')
@@ -110,10 +110,10 @@ test('each place keeps its state while other places are open on top of it', asyn
   await phone.wait(400)
   await phone.go(phone.top.getByRole('button', { name: 'Colosseum,' }))
   await phone.sees('Read More...')
-  expect(await shownBy('Pictures')).toBe(colosseum)
+  expect(await pictureUrl('Pictures')).toBe(colosseum)
   await phone.back()
   await phone.sees('Read Less')
-  expect(await shownBy('Pictures')).toBe(third)
+  expect(await pictureUrl('Pictures')).toBe(third)
 
   // The preview shows the place's own picture, even if another one was selected for the header.
   await phone.go('+1')
@@ -146,5 +146,5 @@ test('going back closes the drawer, then opens the first tab, then the catalogue
   await phone.sees('Top trips')
   await phone.expectPages(3)
   await phone.back()
-  await isInCatalogue(phone)
+  await expectCatalogue(phone)
 })

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainActivity } from '../home/MainActivity'
 import { homeList } from '../session/homeList'
-import { type CategoryModel, categoryList, flip } from '../shared/categoryList'
+import { type CategoryModel, categoryList, toggleInterest } from '../shared/categoryList'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 import { Picture, pictureFiles } from '../shared/pictures'
@@ -20,12 +20,12 @@ export function CategoryActivity() {
       <h1 class="font-heading text-24/29">How can we help you?</h1>
       <p class="text-16/22">Choose as many as you like</p>
       <div class="mx-column-10 mt-10 grid min-h-[calc(100dvh/1.412)] shrink-0 grid-cols-2 content-start">
-        {categoryList.map((category, place) => (
-          <CategoryTile key={category.name} category={category} onTap={() => flip(place)} />
+        {categoryList.map((category, index) => (
+          <CategoryTile key={category.name} category={category} onTap={() => toggleInterest(index)} />
         ))}
       </div>
       <div class="px-column-[calc(100vw/12)]">
-        <MainButton opens={firstCards} class="w-full rounded-30" onTap={enter}>
+        <MainButton preload={firstCards} class="w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>
         <button

@@ -38,7 +38,7 @@ export function SignupActivity() {
           <ShowPassword />
           <ShowPassword hint="RePassword" />
         </div>
-        <MainButton opens={pictureFiles(...categoryList)} class="mt-26 w-full rounded-30" onTap={enter}>
+        <MainButton preload={pictureFiles(...categoryList)} class="mt-26 w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>
         <div class="my-22 flex items-center gap-10 text-14 text-quiet">

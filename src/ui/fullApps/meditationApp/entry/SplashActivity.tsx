@@ -18,7 +18,7 @@ export function SplashActivity() {
           This application will help you practice affirmations, get out of stress and become happier.
         </p>
         <MainButton
-          opens={pictureFiles('sign-in')}
+          preload={pictureFiles('sign-in')}
           class="mt-[calc(100dvh/1.7)] sideways:mt-[45dvh] w-[calc(100vw/2.4)] max-w-240 rounded-30"
           onTap={() => navigation.replace(() => <LoginActivity />)}
         >

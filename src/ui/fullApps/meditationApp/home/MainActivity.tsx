@@ -54,8 +54,8 @@ const GlassBoxCurve = ({ selectedIndex }: { selectedIndex: Signal<number> }) => 
     class="h-(--bar) rounded-38 border border-white/20 bg-black/50 px-22 text-white backdrop-blur-[7px]"
     tabClass="flex min-w-0 grow basis-0 flex-col items-center"
   >
-    {(place, isChosen) => {
-      const { label, icon, selectedIcon } = tabs[place] as (typeof tabs)[number]
+    {(index, isChosen) => {
+      const { label, icon, selectedIcon } = tabs[index] as (typeof tabs)[number]
       return (
         <>
           <span class={`h-5 w-21 rounded-b-4 ${isChosen ? 'mb-15 bg-white' : 'mb-20'}`} />

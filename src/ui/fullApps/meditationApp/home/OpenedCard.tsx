@@ -20,12 +20,12 @@ export function CardTopMenu({ menu, onBack }: MenuProps & { onBack: () => void }
   const style = useComputed(
     () => `opacity:${menu.value};transform:translateY(${mix(-30, 30, menu.value).toFixed(1)}px)`,
   )
-  const isAway = useComputed(() => !menu.value)
+  const isHidden = useComputed(() => !menu.value)
   return (
     <div
       class="absolute inset-x-[7.5vw] top-[max(0px,var(--top-inset)-24px)] flex h-35 items-center justify-between text-white"
       style={style}
-      inert={isAway}
+      inert={isHidden}
     >
       <IconButton label="Back" class="-m-12" onTap={onBack}>
         <BackIcon class="rtl:-scale-x-100" />
@@ -52,16 +52,16 @@ const tracks = [
 /** The list of tracks. It is the same for every session, and marks the first track as playing. */
 export function CardDetail({ menu }: MenuProps) {
   const style = useRise(menu)
-  const isAway = useComputed(() => !menu.value)
+  const isHidden = useComputed(() => !menu.value)
   return (
     <ul
       class={`safe-sides pointer-events-none absolute inset-0 flex flex-col justify-center px-column-10 pt-[calc(100dvh/2.2)] text-19/23 sideways:grid sideways:grid-flow-col sideways:grid-cols-2 sideways:grid-rows-[auto_auto] sideways:content-center sideways:gap-x-40 sideways:px-20 sideways:pb-[calc(100dvh/9.9)] ${keepsBar() ? 'pb-[calc(10dvh+var(--bar-height))]' : ''}`}
       style={style}
-      inert={isAway}
+      inert={isHidden}
     >
-      {tracks.map(({ title, time }, place) => (
-        <li key={title} class={`flex items-center gap-20 px-10 py-10 short:py-6 ${place ? '' : 'font-bold'}`}>
-          {place ? (
+      {tracks.map(({ title, time }, index) => (
+        <li key={title} class={`flex items-center gap-20 px-10 py-10 short:py-6 ${index ? '' : 'font-bold'}`}>
+          {index ? (
             <Icon name="unplayed.svg" class="size-24" />
           ) : (
             <TintedIcon

@@ -4,7 +4,7 @@ import { easeInOutSine, mix, part } from '@/toolkit/motion/curves'
 import PlayIcon from '~icons/ic/baseline-play-arrow'
 import type { HomeModel } from '../session/homeList'
 import { Picture } from '../shared/pictures'
-import { placeBesideOpened, placeInStack } from './cardPlaces'
+import { positionInStack, positionWhileOpen } from './cardPositions'
 import type { CardStack } from './cardStack'
 
 interface SessionCardProps {
@@ -29,20 +29,20 @@ export function SessionCard({
 }: SessionCardProps) {
   const stage = (name: 'first' | 'second') => easeInOutSine(stages[name][card]?.progress.value ?? 0)
   const top = useComputed(() => {
-    const place = placeInStack(card, { first: stage('first'), second: stage('second') })
-    return mix(place, placeBesideOpened(card, selectedCard.value ?? card), opened.value)
+    const closedPosition = positionInStack(card, { first: stage('first'), second: stage('second') })
+    return mix(closedPosition, positionWhileOpen(card, selectedCard.value ?? card), opened.value)
   })
   const style = useComputed(() => `transform:translateY(${(top.value * 100).toFixed(3)}dvh)`)
-  const isAway = useComputed(() => top.value <= -0.5 || top.value >= 1)
+  const isOffScreen = useComputed(() => top.value <= -0.5 || top.value >= 1)
   // While the card is off-screen, these values stay constant, so that its styles aren't updated on each frame.
-  const bent = useComputed(() => (isAway.value ? 0 : opened.value))
-  const clip = useComputed(() => (isAway.value ? '' : outline.value))
-  const shadow = useComputed(() => `opacity:${1 - bent.value}`)
+  const openedOnScreen = useComputed(() => (isOffScreen.value ? 0 : opened.value))
+  const clip = useComputed(() => (isOffScreen.value ? '' : outline.value))
+  const shadow = useComputed(() => `opacity:${1 - openedOnScreen.value}`)
   return (
     <button
       type="button"
       aria-label={session.name}
-      inert={isAway}
+      inert={isOffScreen}
       class="absolute inset-x-0 top-0 pointer-events-none h-[50dvh] text-white will-change-transform"
       style={style}
       onClick={onTap}
@@ -61,9 +61,9 @@ export function SessionCard({
       */}
       <span class="pointer-events-auto absolute inset-0 cursor-pointer rtl:-scale-x-100" style={clip}>
         <span class="absolute inset-0 overflow-hidden bg-night rtl:-scale-x-100">
-          <CardPicture session={session} opened={bent} />
-          <ClosedTexts session={session} opened={bent} />
-          <OpenTexts session={session} opened={bent} />
+          <CardPicture session={session} opened={openedOnScreen} />
+          <ClosedTexts session={session} opened={openedOnScreen} />
+          <OpenTexts session={session} opened={openedOnScreen} />
         </span>
       </span>
     </button>
@@ -83,13 +83,13 @@ interface PartProps {
 function CardPicture({ session, opened }: PartProps) {
   const style = useComputed(() => {
     const { width, height } = screenSize.value
-    const large = Math.max(1.55 * width, height / 2)
-    const whole = Math.max(width, height / 2)
-    const x = mix(0, (width - whole) / 2, opened.value)
+    const closedSize = Math.max(1.55 * width, height / 2)
+    const openSize = Math.max(width, height / 2)
+    const x = mix(0, (width - openSize) / 2, opened.value)
     // Limits how far the picture moves up: its lower edge has to stay in the dark area behind the title.
-    const aboveTitle = Math.max(0.21 * height - session.sight * whole, 0.4 * height - whole)
-    const y = mix(height / 10 - session.sight * large, Math.min(0, aboveTitle), opened.value)
-    return `width:${large}px;transform:translate(calc(var(--forward)*${x}px),${y}px) scale(${mix(1, whole / large, opened.value)})`
+    const aboveTitle = Math.max(0.21 * height - session.subjectY * openSize, 0.4 * height - openSize)
+    const y = mix(height / 10 - session.subjectY * closedSize, Math.min(0, aboveTitle), opened.value)
+    return `width:${closedSize}px;transform:translate(calc(var(--forward)*${x}px),${y}px) scale(${mix(1, openSize / closedSize, opened.value)})`
   })
   return (
     <span

@@ -9,8 +9,8 @@ import { mix } from '@/toolkit/motion/curves'
  */
 function cardOutline(isFirst: boolean, opened: number) {
   const { width, height } = screenSize.value
-  const x = (share: number) => (share * width).toFixed(1)
-  const y = (share: number) => ((share * height) / 2).toFixed(1)
+  const x = (fraction: number) => (fraction * width).toFixed(1)
+  const y = (fraction: number) => ((fraction * height) / 2).toFixed(1)
   const slant = isFirst ? 0 : 1 - opened
   const lowerRight = mix(1, 0.8, opened)
   const path = [

@@ -12,24 +12,24 @@ const WHEEL_REST_MS = 200
 interface Sweep {
   stage: 'first' | 'second'
   cards: readonly number[]
-  /** When this card has arrived, `to` becomes the current group. */
-  turnsWith: number
-  to: number
+  /** When this card has arrived, `nextGroup` becomes the current group. */
+  decisiveCard: number
+  nextGroup: number
 }
 
 const lastCard = homeList.length - 1
-const count = (from: number, to: number) =>
+const range = (from: number, to: number) =>
   Array.from({ length: Math.abs(to - from) + 1 }, (_, step) => from + Math.sign(to - from) * step)
 
 /** The sweep (a movement of several cards) that a fling starts, by the fling's direction and the current group. */
 const sweeps: Record<'up' | 'down', Record<number, Sweep>> = {
   up: {
-    1: { stage: 'second', cards: count(0, 7), turnsWith: 7, to: 2 },
-    2: { stage: 'first', cards: count(4, lastCard), turnsWith: 7, to: 3 },
+    1: { stage: 'second', cards: range(0, 7), decisiveCard: 7, nextGroup: 2 },
+    2: { stage: 'first', cards: range(4, lastCard), decisiveCard: 7, nextGroup: 3 },
   },
   down: {
-    3: { stage: 'first', cards: count(lastCard, 0), turnsWith: 8, to: 2 },
-    2: { stage: 'second', cards: count(7, 0), turnsWith: 4, to: 1 },
+    3: { stage: 'first', cards: range(lastCard, 0), decisiveCard: 8, nextGroup: 2 },
+    2: { stage: 'second', cards: range(7, 0), decisiveCard: 4, nextGroup: 1 },
   },
 }
 
@@ -50,29 +50,29 @@ export function useCardStack() {
   /** Starts a sweep. `speed` is the vertical speed of the released finger: positive is down, and 0 does nothing. */
   const onVerticalDragEnd = async (speed: number) => {
     if (!speed) return
-    const way = speed < 0 ? 'up' : 'down'
-    console.log(way === 'up' ? 'Up Direction' : 'Down Direction')
-    const sweep = sweeps[way][currentMenu.current]
+    const direction = speed < 0 ? 'up' : 'down'
+    console.log(direction === 'up' ? 'Up Direction' : 'Down Direction')
+    const sweep = sweeps[direction][currentMenu.current]
     // A fling may start while cards are still moving in the other stage, but not while they are in the same one.
     if (!sweep || stages[sweep.stage].some((controller) => controller.running)) return
     for (const card of sweep.cards) {
       await wait(GAP_MS)
       const controller = stages[sweep.stage][card] as AnimationControls
-      const arrival = way === 'up' ? controller.reverse() : controller.forward()
-      if (card === sweep.turnsWith)
+      const arrival = direction === 'up' ? controller.reverse() : controller.forward()
+      if (card === sweep.decisiveCard)
         arrival.then(() => {
-          currentMenu.current = sweep.to
+          currentMenu.current = sweep.nextGroup
         })
     }
   }
 
-  const lastNotch = useRef(0)
+  const lastWheelTime = useRef(0)
   /** Treats a turn of the mouse wheel as a single fling, however many `wheel` events it fires. */
   const onWheel = ({ deltaY, ctrlKey, timeStamp }: WheelEvent) => {
     // Ignore a pinch on a trackpad, which browsers report as a `wheel` event with Ctrl: it zooms the page.
     if (ctrlKey) return
-    if (timeStamp - lastNotch.current > WHEEL_REST_MS) onVerticalDragEnd(-deltaY)
-    lastNotch.current = timeStamp
+    if (timeStamp - lastWheelTime.current > WHEEL_REST_MS) onVerticalDragEnd(-deltaY)
+    lastWheelTime.current = timeStamp
   }
   return { stages, onVerticalDragEnd, onWheel }
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PlayIcon from '~icons/ic/baseline-play-arrow'
-import { flip } from '../shared/categoryList'
+import { toggleInterest } from '../shared/categoryList'
 import { Picture } from '../shared/pictures'
 import { Heading, LibraryPage } from './LibraryPage'
 import {
@@ -23,18 +23,18 @@ export function SleepActivity() {
     <LibraryPage>
       <Heading>Sleep</Heading>
       <ul class="scroll-x -mx-10 flex min-h-[calc(100dvh/2.8)] gap-15 px-10 pt-15 pb-10">
-        {sleepList.map((track, place) => (
+        {sleepList.map((track, index) => (
           <SleepTrack
             key={track.name}
             track={track}
-            onTap={() => navigation.push('/exploredProduct/loomstead', { args: place })}
+            onTap={() => navigation.push('/exploredProduct/loomstead', { args: index })}
           />
         ))}
       </ul>
       <Heading>Popular Stories</Heading>
       <ul class="grid grid-cols-[repeat(auto-fill,minmax(min(180px,45%),1fr))] gap-x-5 gap-y-16 pt-10 pb-24">
-        {popularStoriesList.map((story, place) => (
-          <Story key={story.name} story={story} onTap={() => flip(place)} />
+        {popularStoriesList.map((story, index) => (
+          <Story key={story.name} story={story} onTap={() => toggleInterest(index)} />
         ))}
       </ul>
       <Heading>Recommended for you</Heading>

@@ -13,7 +13,7 @@ export function DetailsMeditationActivity({ index = 9 }: { index?: number }) {
   const session = homeList[index] as HomeModel
   return (
     <main class="relative size-full overflow-hidden border-x-0 text-white">
-      <div class="size-full origin-top" style={`scale:${session.closer ?? 1}`}>
+      <div class="size-full origin-top" style={`scale:${session.pageScale ?? 1}`}>
         <Picture name={session.picture} class="size-full rtl:-scale-x-100" />
       </div>
       {/* Darkens the picture, so that the texts are readable even on a bright sky. */}

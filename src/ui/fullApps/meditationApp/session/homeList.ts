@@ -7,9 +7,9 @@ export interface HomeModel {
   duration: string
   author: string
   /** The vertical position of the picture's subject, from 0 (top) to 1 (bottom). */
-  sight: number
+  subjectY: number
   /** The scale of the picture on the session's page, for pictures whose subject the button would otherwise cover. */
-  closer?: number
+  pageScale?: number
 }
 
 /** The sessions, in the order of the card stack. Cards show only the `subtitle`, the start of the description. */
@@ -20,7 +20,7 @@ const sessions = [
     rest: ' feel like sinking into warm water. Let the day go, breath by breath, until ...',
     duration: '10:49',
     image: 'sleep',
-    sight: 0.42,
+    subjectY: 0.42,
   },
   {
     name: 'Beginners',
@@ -28,7 +28,7 @@ const sessions = [
     rest: ' from restless thoughts. Sit down, follow your breath, and begin with five minutes.',
     duration: '05:15',
     image: 'beginners',
-    sight: 0.5,
+    subjectY: 0.5,
   },
   {
     name: 'Reducing Anxiety',
@@ -36,7 +36,7 @@ const sessions = [
     rest: ' in the last hour of the day. Put a few slow breaths in their place ...',
     duration: '15:00',
     image: 'reducing-anxiety',
-    sight: 0.66,
+    subjectY: 0.66,
   },
   {
     name: 'Stress',
@@ -44,7 +44,7 @@ const sessions = [
     rest: ' place, sit upright and let your shoulders sink. Nothing else needs doing now.',
     duration: '12:59',
     image: 'stress',
-    sight: 0.66,
+    subjectY: 0.66,
   },
   {
     name: 'Work',
@@ -52,8 +52,8 @@ const sessions = [
     rest: ' attention on one thing at a time. Your next task will thank you for it.',
     duration: '10:30',
     image: 'work',
-    sight: 0.66,
-    closer: 1.15,
+    subjectY: 0.66,
+    pageScale: 1.15,
   },
   {
     name: 'Self Care',
@@ -61,7 +61,7 @@ const sessions = [
     rest: ' small steps, and with kindness for the one who is learning ...',
     duration: '25:00',
     image: 'self-care',
-    sight: 0.58,
+    subjectY: 0.58,
   },
   {
     name: 'Inner Peace',
@@ -69,8 +69,8 @@ const sessions = [
     rest: '',
     duration: '18:20',
     image: 'inner-peace',
-    sight: 0.5,
-    closer: 1.35,
+    subjectY: 0.5,
+    pageScale: 1.35,
   },
   {
     name: 'Focus',
@@ -78,7 +78,7 @@ const sessions = [
     rest: ' trains attention like a muscle. Ten minutes of stillness, one clear light to follow.',
     duration: '09:11',
     image: 'focus',
-    sight: 0.45,
+    subjectY: 0.45,
   },
   {
     name: 'Emotions',
@@ -86,7 +86,7 @@ const sessions = [
     rest: ' observer meets each feeling as it comes, and lets it pass like weather ...',
     duration: '21:20',
     image: 'emotions',
-    sight: 0.28,
+    subjectY: 0.28,
   },
   {
     name: 'Relationships',
@@ -94,7 +94,7 @@ const sessions = [
     rest: ' different person. It is about being there for the one beside you.',
     duration: '10:30',
     image: 'relationships',
-    sight: 0.56,
+    subjectY: 0.56,
   },
   {
     name: 'Kids Meditation',
@@ -102,7 +102,7 @@ const sessions = [
     rest: ' art of noticing: a belly that rises, a belly that falls, a sheep that yawns ...',
     duration: '09:00',
     image: 'kids-meditation',
-    sight: 0.32,
+    subjectY: 0.32,
   },
 ]
 

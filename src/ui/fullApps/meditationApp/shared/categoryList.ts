@@ -26,7 +26,7 @@ export const categoryList: readonly CategoryModel[] = [
 ]
 
 /** Selects or deselects the interest with this index. */
-export function flip(place: number) {
-  const { selected } = categoryList[place] as CategoryModel
+export function toggleInterest(index: number) {
+  const { selected } = categoryList[index] as CategoryModel
   selected.value = !selected.value
 }

@@ -5,7 +5,7 @@ import { useAnimation } from '@/toolkit/motion/animation'
 import { easeIn, easeInOut, easeOut, mix, part } from '@/toolkit/motion/curves'
 import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
 import { BottomPage, type BottomPageProps } from './BottomPage'
-import { heartBeat, type Tab, tabPlaces, traceAt } from './heartBeat'
+import { heartBeat, type Tab, tabCentres, traceAt } from './heartBeat'
 
 const tabs: readonly { tab: Tab; label: string; icon: string }[] = [
   { tab: 1, label: 'Home', icon: 'navi.home.svg' },
@@ -53,8 +53,8 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
     if (tab === nextActivated.value) return mix(0.5, 1, part(progress, 0.5, 1, easeOut))
     return 0.5
   }
-  const placeOf = (tab: Tab) => tabPlaces[tab] * screenSize.value.width
-  const points = useComputed(() => heartBeat(placeOf(activated.value), placeOf(nextActivated.value)))
+  const centreOf = (tab: Tab) => tabCentres[tab] * screenSize.value.width
+  const points = useComputed(() => heartBeat(centreOf(activated.value), centreOf(nextActivated.value)))
   const trace = useComputed(() => traceAt(points.value, easeInOut(animation.progress.value)))
   return (
     <nav
@@ -69,7 +69,7 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
             aria-label={label}
             aria-current={tab === to ? 'page' : undefined}
             class="absolute inset-y-0 w-[18vw] -translate-x-[calc(var(--forward)*50%)]"
-            style={`inset-inline-start:${tabPlaces[tab] * 100}vw`}
+            style={`inset-inline-start:${tabCentres[tab] * 100}vw`}
             onClick={() => navigateToScreen(tab)}
           >
             <TabIcon icon={icon} opacity={() => opacityOf(tab)} />

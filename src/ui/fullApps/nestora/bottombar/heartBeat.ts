@@ -6,7 +6,7 @@ export type Tab = 1 | 2 | 3 | 4
  * The distance from the start of the bar's content to the centre of each tab, in screen widths. The content is three
  * quarters of the screen wide, and the tabs are evenly spaced in it.
  */
-export const tabPlaces: Record<Tab, number> = { 1: 0.09375, 2: 0.28125, 3: 0.46875, 4: 0.65625 }
+export const tabCentres: Record<Tab, number> = { 1: 0.09375, 2: 0.28125, 3: 0.46875, 4: 0.65625 }
 
 type Point = readonly [x: number, y: number]
 
@@ -14,7 +14,7 @@ type Point = readonly [x: number, y: number]
  * The points of the pulse (the zigzag half-way between the two tabs), in px from its start. They are unevenly spaced on
  * purpose: drawing takes the same time from each point to the next, so the speed varies.
  */
-const BEAT: readonly Point[] = [
+const PULSE: readonly Point[] = [
   [0, 0],
   [1.5, -1.5],
   [3, -3],
@@ -33,7 +33,7 @@ const BEAT: readonly Point[] = [
   [27.5, -1.5],
   [30, 0],
 ]
-const LENGTH = 30
+const PULSE_WIDTH = 30
 
 /**
  * The points of the flat line before the pulse, as fractions of its length. They are closest together at the start, so
@@ -43,12 +43,14 @@ const LEAD_IN = [...steps(0, 0.1, 0.01), ...steps(0.15, 0.95, 0.05)]
 
 /** Returns the points of the trace between two x positions. Drawing takes the same time from each point to the next. */
 export function heartBeat(start: number, end: number): readonly Point[] {
-  const way = end < start ? -1 : 1
-  const beat = (start + end - way * LENGTH) / 2
+  const direction = end < start ? -1 : 1
+  const pulseStart = (start + end - direction * PULSE_WIDTH) / 2
   return [
-    ...LEAD_IN.map((share): Point => [mix(start, beat, share), 0]),
-    ...BEAT.map(([x, y]): Point => [beat + way * x, y]),
-    ...LEAD_IN.toReversed().map((share): Point => [mix(end, beat + way * LENGTH, share), 0]),
+    ...LEAD_IN.map((fraction): Point => [mix(start, pulseStart, fraction), 0]),
+    ...PULSE.map(([x, y]): Point => [pulseStart + direction * x, y]),
+    ...LEAD_IN.toReversed().map(
+      (fraction): Point => [mix(end, pulseStart + direction * PULSE_WIDTH, fraction), 0],
+    ),
   ]
 }
 
@@ -70,9 +72,9 @@ export function traceAt(points: readonly Point[], progress: number) {
 }
 
 /** Returns the point at a fractional index, interpolated between its neighbours, so that the trace grows smoothly. */
-function pointAt(points: readonly Point[], place: number): Point {
-  const [before, after] = [points[Math.floor(place)], points[Math.ceil(place)]] as [Point, Point]
-  return [mix(before[0], after[0], place % 1), mix(before[1], after[1], place % 1)]
+function pointAt(points: readonly Point[], index: number): Point {
+  const [before, after] = [points[Math.floor(index)], points[Math.ceil(index)]] as [Point, Point]
+  return [mix(before[0], after[0], index % 1), mix(before[1], after[1], index % 1)]
 }
 
 function steps(from: number, to: number, by: number) {

@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { goHome } from '../bottombar/BottomPage'
 import { InputCard, PasswordCard } from '../shared/InputCard'
 import { MainButton } from '../shared/MainButton'
-import { PicturesAhead } from '../shared/PicturesAhead'
+import { PreloadedPictures } from '../shared/PreloadedPictures'
 import { AccountText, EntryPage, SocialMedia } from './EntryPage'
 import { KavriSignUp } from './KavriSignUp'
 import { useForgottenPassword } from './useForgottenPassword'
@@ -51,14 +51,14 @@ export function KavriSignIn() {
           />
         </Entrance>
       </div>
-      <PicturesAhead {...homeBegins} />
+      <PreloadedPictures {...homePictures} />
     </EntryPage>
   )
 }
 
-const homeBegins = {
-  photos: ['greeter', 'user', 'f_img_1', 'f_img_2', 'f_img_3'],
-  drawings: [
+const homePictures = {
+  pictures: ['greeter', 'user', 'f_img_1', 'f_img_2', 'f_img_3'],
+  localFiles: [
     'images/vector_city.png',
     'notification_white_bg.svg',
     'navi.home.svg',

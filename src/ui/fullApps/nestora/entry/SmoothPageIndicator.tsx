@@ -20,22 +20,22 @@ export function SmoothPageIndicator({ position, count }: SmoothPageIndicatorProp
       class="overflow-visible rtl:-scale-x-100"
       aria-hidden="true"
     >
-      {Array.from({ length: count }, (_, place) => (
-        <circle key={place} class="fill-primary" cx={place * STEP + DOT / 2} cy={DOT / 2} r={DOT / 2} />
+      {Array.from({ length: count }, (_, index) => (
+        <circle key={index} class="fill-primary" cx={index * STEP + DOT / 2} cy={DOT / 2} r={DOT / 2} />
       ))}
-      <Part of={() => worm.value[0]} />
-      <Part of={() => worm.value[1]} />
+      <WormPart pill={() => worm.value[0]} />
+      <WormPart pill={() => worm.value[1]} />
     </svg>
   )
 }
 
-const Part = ({ of }: { of: () => Pill | undefined }) => (
+const WormPart = ({ pill }: { pill: () => Pill | undefined }) => (
   <rect
     class="fill-accent"
-    x={useComputed(() => of()?.x ?? 0)}
-    y={useComputed(() => (DOT - (of()?.height ?? 0)) / 2)}
-    width={useComputed(() => of()?.width ?? 0)}
-    height={useComputed(() => of()?.height ?? 0)}
+    x={useComputed(() => pill()?.x ?? 0)}
+    y={useComputed(() => (DOT - (pill()?.height ?? 0)) / 2)}
+    width={useComputed(() => pill()?.width ?? 0)}
+    height={useComputed(() => pill()?.height ?? 0)}
     rx={DOT / 2}
   />
 )

@@ -16,16 +16,16 @@ export interface Pill {
  * that shrinks at that end, and one that grows at the other end.
  */
 export function wormAt(position: number, count: number): readonly Pill[] {
-  const place = wrap(position, count)
-  const way = place % 1
-  if (place > count - 1) return [dot(0, way), dot(count - 1, 1 - way)]
-  const front = Math.min(1, way * 2)
-  const end = Math.max(0, way * 2 - 1)
-  return [{ x: (Math.floor(place) + end) * STEP, width: DOT + (front - end) * STEP, height: DOT }]
+  const wrapped = wrap(position, count)
+  const progress = wrapped % 1
+  if (wrapped > count - 1) return [dot(0, progress), dot(count - 1, 1 - progress)]
+  const front = Math.min(1, progress * 2)
+  const rear = Math.max(0, progress * 2 - 1)
+  return [{ x: (Math.floor(wrapped) + rear) * STEP, width: DOT + (front - rear) * STEP, height: DOT }]
 }
 
-const dot = (place: number, size: number): Pill => ({
-  x: place * STEP + (DOT * (1 - size)) / 2,
+const dot = (index: number, size: number): Pill => ({
+  x: index * STEP + (DOT * (1 - size)) / 2,
   width: DOT * size,
   height: DOT * size,
 })

@@ -1,9 +1,9 @@
 import type { FeatureView } from './listings'
 
-type Known = Pick<FeatureView, 'address' | 'bed' | 'baths' | 'sqft'>
+type ListingFacts = Pick<FeatureView, 'address' | 'bed' | 'baths' | 'sqft'>
 
 /** A home's address, its number of beds and baths, and its size. */
-export function Facts({ listing, class: className = '' }: { listing: Known; class?: string }) {
+export function Facts({ listing, class: className = '' }: { listing: ListingFacts; class?: string }) {
   return (
     <div class={`space-y-8 text-14/20 ${className}`}>
       <Fact icon="ho.address.svg" text={listing.address} />

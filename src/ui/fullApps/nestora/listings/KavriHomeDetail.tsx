@@ -84,40 +84,40 @@ function Owner() {
 
 const HomeFacts = ({ listing }: { listing: FeatureView }) => (
   <div class="rounded-15 bg-secondary p-15 text-12/18">
-    <Rows delay={400}>
+    <FactGroup delay={400}>
       <dl class="grid grid-cols-[1fr_auto]">
         <dt class="text-16/22 font-bold">{listing.title}</dt>
         <dd class="text-end text-12/22 text-accent">{listing.rs}</dd>
         <dt class="font-bold">{listing.des}</dt>
         <dd class="text-end text-10/18 text-quiet">/Month</dd>
       </dl>
-    </Rows>
-    <Rows delay={500}>
+    </FactGroup>
+    <FactGroup delay={500}>
       <Facts listing={listing} />
-    </Rows>
-    <Rows delay={600} title="Property Description">
+    </FactGroup>
+    <FactGroup delay={600} title="Property Description">
       4BHK Apartment with 4 Beds and 3 Bath with great Balcony View.{' '}
-    </Rows>
-    <Rows delay={700} title="Furnishing">
+    </FactGroup>
+    <FactGroup delay={700} title="Furnishing">
       <Checks names={['Furnished']} />
-    </Rows>
-    <Rows delay={800} title="Amenities">
+    </FactGroup>
+    <FactGroup delay={800} title="Amenities">
       <Checks names={['Gym', 'Balcony', 'CCTV']} />
-    </Rows>
-    <Rows delay={900} title="Photos">
+    </FactGroup>
+    <FactGroup delay={900} title="Photos">
       <Photos />
-    </Rows>
+    </FactGroup>
   </div>
 )
 
-interface RowsProps {
+interface FactGroupProps {
   delay: number
   title?: string
   children: ComponentChildren
 }
 
 /** A group of facts. A line separates it from the group above. */
-const Rows = ({ delay, title, children }: RowsProps) => (
+const FactGroup = ({ delay, title, children }: FactGroupProps) => (
   <Entrance delay={delay} class="border-line py-10 not-first:border-t">
     {title && <h2 class="pb-4 text-14/20 font-semibold">{title}</h2>}
     {children}
@@ -137,10 +137,10 @@ const Checks = ({ names }: { names: readonly string[] }) => (
 
 const Photos = () => (
   <div class="flex gap-10">
-    {[2, 3, 4, 5].map((place) => (
-      <div key={place} class="relative aspect-square max-w-70 grow basis-0">
-        <Picture name={`list_img_${place}`} class="size-full rounded-10" />
-        {place === 5 && (
+    {[2, 3, 4, 5].map((number) => (
+      <div key={number} class="relative aspect-square max-w-70 grow basis-0">
+        <Picture name={`list_img_${number}`} class="size-full rounded-10" />
+        {number === 5 && (
           <p class="absolute inset-0 flex items-center justify-center rounded-10 bg-black/54 text-center whitespace-pre-line text-white">
             {'4+ \n More'}
           </p>

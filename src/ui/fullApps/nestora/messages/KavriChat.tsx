@@ -24,11 +24,11 @@ export function KavriChat({ title, image }: KavriChatProps) {
       class="flex flex-col overflow-hidden"
     >
       <ol class="scroll-y flex min-h-0 grow flex-col gap-10 px-column-25 pt-[5dvh] pb-10">
-        {kavriChatList(title).map(({ message, side }, place) => {
+        {kavriChatList(title).map(({ message, side }, index) => {
           const isReceived = side === 'receiver'
           return (
             <li key={message} class={`flex flex-col gap-10 ${isReceived ? 'items-start' : 'items-end'}`}>
-              {place % 2 === 0 && (
+              {index % 2 === 0 && (
                 <Picture name={isReceived ? image : user.image} class="size-38 shrink-0 rounded-10" />
               )}
               <p

@@ -16,21 +16,21 @@ export function KavriAddProperty() {
     // Ignore the second tap of a double tap, which would skip a step.
     ignoreDoubleTap()
   }
-  const go = { onNext: turn(1), onBack: turn(-1) }
+  const stepProps = { onNext: turn(1), onBack: turn(-1) }
   const steps = [
-    <KavriAllProperty1 {...go} />,
-    <KavriAllProperty2 {...go} />,
-    <KavriAllProperty3 {...go} />,
-    <KavriAllProperty4 {...go} sheets={sheets} />,
+    <KavriAllProperty1 {...stepProps} />,
+    <KavriAllProperty2 {...stepProps} />,
+    <KavriAllProperty3 {...stepProps} />,
+    <KavriAllProperty4 {...stepProps} sheets={sheets} />,
   ]
   return (
     <PanelPage title="Add Properties" above={sheets.blur} class="relative overflow-hidden">
-      {steps.map((step, place) => (
+      {steps.map((step, index) => (
         <div
-          key={place}
+          key={index}
           class="invisible absolute inset-0 opacity-0 transition-[opacity,visibility] duration-500 data-[shown=true]:visible data-[shown=true]:opacity-100"
-          data-shown={currentStep.value === place + 1}
-          inert={currentStep.value !== place + 1}
+          data-shown={currentStep.value === index + 1}
+          inert={currentStep.value !== index + 1}
         >
           {step}
         </div>

@@ -33,8 +33,8 @@ export function KavriAllProperty4({ onBack, sheets }: LastStepProps) {
             <img src="assets/images/fullApps/nestora/images/add.photo.png" alt="" class="size-30" />
           </div>
         </div>
-        {[1, 2, 3, 4, 5, 6, 7].map((place) => (
-          <Picture key={place} name={`list_img_${place}`} class="aspect-square rounded-10" />
+        {[1, 2, 3, 4, 5, 6, 7].map((number) => (
+          <Picture key={number} name={`list_img_${number}`} class="aspect-square rounded-10" />
         ))}
       </div>
     </Step>

@@ -6,7 +6,7 @@ interface ChipsProps {
   chosen: Signal<string>
   options: readonly string[]
   /** The only option that can be deselected, by a second tap. */
-  clears?: string
+  deselectable?: string
 }
 
 const counts = ['1', '2', '3', '4', '+5']
@@ -16,7 +16,7 @@ function Chips({
   label,
   chosen,
   options,
-  clears,
+  deselectable,
   class: className,
   chipClass,
 }: ChipsProps & { class: string; chipClass: string }) {
@@ -30,7 +30,7 @@ function Chips({
           aria-pressed={chosen.value === option}
           class={`ink rounded-10 bg-secondary text-center font-semibold transition-colors duration-150 aria-pressed:bg-primary aria-pressed:text-white ${chipClass}`}
           onClick={() => {
-            chosen.value = option === clears && chosen.value === option ? '' : option
+            chosen.value = option === deselectable && chosen.value === option ? '' : option
           }}
         >
           {option}

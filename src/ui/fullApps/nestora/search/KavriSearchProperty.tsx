@@ -76,7 +76,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
         options={['Gym', 'Swimming Pool', 'Balcony']}
       />
     </Section>
-    <ClearAndGo />
+    <ClearAndSearch />
   </div>
 )
 
@@ -90,7 +90,7 @@ const City = () => (
   </div>
 )
 
-function ClearAndGo() {
+function ClearAndSearch() {
   const navigation = useNavigation()
   return (
     <div class="flex items-center justify-evenly border-t border-line pt-20 sideways:sticky sideways:bottom-0 sideways:bg-white sideways:pt-8 sideways:pb-[calc(8px+var(--bottom-inset))]">

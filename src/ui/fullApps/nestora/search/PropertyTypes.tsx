@@ -8,13 +8,13 @@ export const propertyTypes = [
 export function PropertyTypes({ class: className = '' }: { class?: string }) {
   return (
     <ul class={`scroll-x flex gap-10 py-8 ${className}`}>
-      {propertyTypes.map(({ imageUrl, title }, place) => (
+      {propertyTypes.map(({ imageUrl, title }, index) => (
         <li
           key={title}
-          class={`flex h-56 min-w-max grow basis-0 items-center justify-center gap-6 rounded-10 px-6 text-13 ${place ? 'bg-secondary text-black' : 'bg-primary text-white'}`}
+          class={`flex h-56 min-w-max grow basis-0 items-center justify-center gap-6 rounded-10 px-6 text-13 ${index ? 'bg-secondary text-black' : 'bg-primary text-white'}`}
         >
           <img
-            src={`assets/images/fullApps/nestora/${place ? imageUrl : 'images/hover.home.png'}`}
+            src={`assets/images/fullApps/nestora/${index ? imageUrl : 'images/hover.home.png'}`}
             alt=""
             class="size-22"
           />

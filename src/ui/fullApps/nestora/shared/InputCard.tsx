@@ -18,16 +18,16 @@ export function InputCard({ label, ...field }: InputCardProps) {
   )
 }
 
-const HIDDEN = '**************'
+const PASSWORD_HINT = '**************'
 
 export function PasswordCard({ label = 'Password' }: { label?: string }) {
-  return <InputCard label={label} hint={HIDDEN} passwordChar="*" />
+  return <InputCard label={label} hint={PASSWORD_HINT} passwordChar="*" />
 }
 
 /** A text field with its label above and a thin line below. */
 export function LineField({
   label,
-  hint = HIDDEN,
+  hint = PASSWORD_HINT,
   passwordChar,
 }: Partial<InputCardProps> & { label: string }) {
   const text = useSignal('')

@@ -3,12 +3,14 @@ import { Field } from '@/toolkit/controls/Field'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { WideButton } from '../shared/buttons'
 import { Chooser } from '../shared/Chooser'
-import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
+import { SHEET_BOTTOM_PADDING, showTallSheet } from '../shared/showTallSheet'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
 export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
   showTallSheet(navigation, 'Your Bid', () => (
-    <div class={`sideways:-mx-60 sideways:grid sideways:grid-cols-2 sideways:gap-x-30 ${SHEET_END}`}>
+    <div
+      class={`sideways:-mx-60 sideways:grid sideways:grid-cols-2 sideways:gap-x-30 ${SHEET_BOTTOM_PADDING}`}
+    >
       <section>
         <h2 class="text-18 font-semibold text-black">History of Bid</h2>
         <p class="pt-5 pb-20 text-12 text-secondary/60">October 3, 2022</p>

@@ -23,8 +23,8 @@ export function CreateCollection() {
         </div>
         <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 sideways:px-70">
           <div class="mb-10 grid grid-cols-2 gap-5">
-            {[0, 1, 2, 3].map((place) => (
-              <Artwork key={place} place={place} class="aspect-square w-full rounded-5" />
+            {[0, 1, 2, 3].map((index) => (
+              <Artwork key={index} index={index} class="aspect-square w-full rounded-5" />
             ))}
           </div>
           Multiple

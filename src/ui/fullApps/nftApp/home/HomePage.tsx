@@ -20,7 +20,7 @@ const tabs = [
   { label: 'Profile', icon: AccountIcon, page: () => <ProfilePage /> },
   { label: 'Settings', icon: SettingsIcon, page: () => <SettingPage /> },
 ]
-const ADD = 2
+const CREATE_TAB = 2
 
 export function HomePage() {
   useStatusBar('dark', '--background')
@@ -40,9 +40,9 @@ const BottomBar = ({ selectedTab }: { selectedTab: Signal<number> }) => (
     class="h-[max(8dvh,56px)] bg-white px-20 lifted"
     tabClass="flex min-w-0 grow basis-0 items-center justify-center text-24 text-grey transition-colors aria-[current=page]:text-primary"
   >
-    {(place) => {
-      const Icon = (tabs[place] as (typeof tabs)[number]).icon
-      return place === ADD ? (
+    {(index) => {
+      const Icon = (tabs[index] as (typeof tabs)[number]).icon
+      return index === CREATE_TAB ? (
         <span class="rounded-full bg-blue p-8 text-white lifted">
           <Icon />
         </span>

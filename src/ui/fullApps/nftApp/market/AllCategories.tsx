@@ -15,9 +15,9 @@ export function AllCategories() {
       }
     >
       <ul class="space-y-20 px-(--side) pt-[4dvh] pb-20">
-        {Array.from({ length: 7 }, (_, place) => (
-          <li key={place} class="card flex min-h-[13dvh] gap-10 p-10">
-            <Artwork place={place} class="size-90 shrink-0 rounded-10" />
+        {Array.from({ length: 7 }, (_, index) => (
+          <li key={index} class="card flex min-h-[13dvh] gap-10 p-10">
+            <Artwork index={index} class="size-90 shrink-0 rounded-10" />
             <div class="flex min-w-0 grow flex-col">
               <p class="flex items-center text-14 font-semibold">
                 <span class="truncate">{collectionTitle} #6</span>

@@ -8,9 +8,9 @@ export function TopSeller() {
   return (
     <MarketPage title="Top Sellers" tools={<Choosers />}>
       <ol class="space-y-20 px-(--side) pt-[5dvh] pb-20">
-        {sellers.map((seller, place) => (
+        {sellers.map((seller, index) => (
           <li key={seller.handle} class="card flex min-h-[12dvh] items-center gap-10 px-10 py-10">
-            <span class="w-9 text-on-secondary">{place + 1}</span>
+            <span class="w-9 text-on-secondary">{index + 1}</span>
             <SellerAvatar {...seller} />
             <div class="min-w-0 grow space-y-[min(2vw,9px)]">
               <p class="truncate text-14 font-semibold">{seller.handle}</p>

@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { WideButton } from '../shared/buttons'
-import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
+import { SHEET_BOTTOM_PADDING, showTallSheet } from '../shared/showTallSheet'
 
 /** Indexes of the selected options. They are kept when the sheet closes, but have no effect on any list. */
 export interface Filter {
@@ -24,7 +24,9 @@ export const bottomDialogFilter = (navigation: Navigation, filter: Filter) =>
       <OptionGrid title="All Categories" options={categories} selected={filter.category} />
       <OptionGrid title="All Categories" options={chains} selected={filter.chain} /> {/* sic */}
       <OptionGrid title="Days" options={periods} selected={filter.period} />
-      <WideButton class={`sticky bottom-0 bg-white pt-[3dvh] ring-2 ring-white short:pt-10 ${SHEET_END}`}>
+      <WideButton
+        class={`sticky bottom-0 bg-white pt-[3dvh] ring-2 ring-white short:pt-10 ${SHEET_BOTTOM_PADDING}`}
+      >
         Apply Filter
       </WideButton>
     </>
@@ -40,14 +42,14 @@ const OptionGrid = ({ title, options, selected }: OptionGridProps) => (
   <section class="pb-20">
     <h3 class="text-16 font-semibold">{title}</h3>
     <div class="grid grid-cols-3 gap-10 pt-20">
-      {options.map((option, place) => (
+      {options.map((option, index) => (
         <button
           key={option}
           type="button"
-          aria-pressed={place === selected.value}
+          aria-pressed={index === selected.value}
           class="ink aspect-3/1 truncate rounded-5 border border-secondary/20 text-center text-[min(14px,3.4vw)] transition-colors aria-pressed:border-transparent aria-pressed:bg-accent aria-pressed:text-white"
           onClick={() => {
-            selected.value = place
+            selected.value = index
           }}
         >
           {option}

@@ -10,16 +10,16 @@ interface ButtonProps {
 }
 
 export function WideButton({ onTap, children, class: className = '' }: ButtonProps) {
-  const look =
+  const buttonClass =
     'flex h-[8dvh] min-h-48 w-full items-center justify-center rounded-10 bg-primary text-18 font-semibold text-on-background'
   return (
     <div class={`shrink-0 px-(--side) ${className}`}>
       {onTap ? (
-        <button type="button" class={`ink ${look}`} onClick={onTap}>
+        <button type="button" class={`ink ${buttonClass}`} onClick={onTap}>
           {children}
         </button>
       ) : (
-        <div class={look}>{children}</div>
+        <div class={buttonClass}>{children}</div>
       )}
     </div>
   )
@@ -31,15 +31,15 @@ export function RoundButton({
   children,
   class: className = '',
 }: ButtonProps & { label: string }) {
-  const look = `flex size-40 shrink-0 items-center justify-center rounded-full bg-on-background text-20 ${className}`
+  const buttonClass = `flex size-40 shrink-0 items-center justify-center rounded-full bg-on-background text-20 ${className}`
   if (!onTap)
     return (
-      <span class={look} role="img" aria-label={label}>
+      <span class={buttonClass} role="img" aria-label={label}>
         {children}
       </span>
     )
   return (
-    <button type="button" aria-label={label} class={`ink ${look}`} onClick={onTap}>
+    <button type="button" aria-label={label} class={`ink ${buttonClass}`} onClick={onTap}>
       {children}
     </button>
   )

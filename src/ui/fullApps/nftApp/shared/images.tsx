@@ -8,10 +8,10 @@ export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name
  */
 const collection = ['gem.jpg', 'image_a.jpg', 'gem_rose.jpg', 'image_b.jpg', 'gem_lagoon.jpg', 'image_c.jpg']
 
-export function Artwork({ place = 0, class: className }: { place?: number; class: string }) {
+export function Artwork({ index = 0, class: className }: { index?: number; class: string }) {
   return (
     <img
-      src={getImagePath(collection[place % collection.length] as string)}
+      src={getImagePath(collection[index % collection.length] as string)}
       alt=""
       class={`bg-[#0a0416] object-cover object-[50%_20%] ${className}`}
     />

@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 
-/** Bottom padding for the content of a tall sheet. */
-export const SHEET_END = 'pb-[calc(20px+var(--bottom-inset))]'
+/** For the last element in a tall sheet. */
+export const SHEET_BOTTOM_PADDING = 'pb-[calc(20px+var(--bottom-inset))]'
 
 /**
  * Shows a sheet that covers four fifths of the screen. The user closes it by going back, by swiping it down or by

@@ -26,7 +26,7 @@ export function SecureNft() {
         <BackArrow class="absolute start-(--side) z-1 sideways:start-30" />
         <div class="relative mt-[5dvh] grow overflow-hidden sideways:mt-26">
           {phases.map((phase, index) => (
-            <Phase key={index} away={pager.distances[index] as ReadonlySignal<number>}>
+            <Phase key={index} distance={pager.distances[index] as ReadonlySignal<number>}>
               {phase()}
             </Phase>
           ))}
@@ -40,9 +40,9 @@ export function SecureNft() {
 }
 
 /** One phase, which slides in when the button is tapped. It can't be swiped. */
-function Phase({ away, children }: { away: ReadonlySignal<number>; children: ComponentChild }) {
-  const style = useComputed(() => `transform:translateX(${away.value * 100}%)`)
-  const isShown = useComputed(() => Math.round(away.value) === 0)
+function Phase({ distance, children }: { distance: ReadonlySignal<number>; children: ComponentChild }) {
+  const style = useComputed(() => `transform:translateX(${distance.value * 100}%)`)
+  const isShown = useComputed(() => Math.round(distance.value) === 0)
   return (
     <div class="absolute inset-0 flex flex-col" style={style} inert={!isShown.value}>
       {children}

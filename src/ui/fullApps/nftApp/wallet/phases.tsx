@@ -77,9 +77,9 @@ const phraseGrid = 'grid shrink-0 grid-cols-2 gap-x-1 gap-y-10 px-[calc(var(--si
 
 const PhraseGrid = ({ count }: { count: number }) => (
   <div class={phraseGrid}>
-    {Array.from({ length: count }, (_, place) => (
+    {Array.from({ length: count }, (_, index) => (
       <p
-        key={place}
+        key={index}
         class="mx-20 flex aspect-[4/1] items-center justify-center rounded-10 border border-on-secondary"
       >
         Let'sGet

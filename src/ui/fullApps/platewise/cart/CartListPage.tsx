@@ -9,7 +9,7 @@ import MinusIcon from '~icons/ic/baseline-remove'
 import PlusIcon from '~icons/ic/round-add'
 import { MainButton, PageBar } from '../shared/parts'
 import { Picture } from '../shared/pictures'
-import { type CartItem, changed, type Extras, extrasOffered, extrasTotal } from './cart'
+import { type CartItem, changeQuantity, type Extras, extrasOffered, extrasTotal } from './cart'
 import { showItemInfo } from './itemInfoDialog'
 import { PaymentPage } from './PaymentPage'
 
@@ -48,13 +48,13 @@ export function CartListPage({ item }: { item: CartItem }) {
 
 const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
   <ul class="sheet flex shrink-0 min-h-[calc(100dvh/3.4)] flex-col justify-around gap-8 px-14 py-8">
-    {extras.value.map((extra, place) => (
-      <li key={place} class="flex items-center gap-10 text-14 text-on-secondary">
+    {extras.value.map((extra, index) => (
+      <li key={index} class="flex items-center gap-10 text-14 text-on-secondary">
         <span class="min-w-0 grow-5 basis-0 truncate max-[359px]:text-12">{extra.name}</span>
         <QtyBox
           extra={extra}
           onChange={(by) => {
-            extras.value = extras.value.with(place, changed(extra, by))
+            extras.value = extras.value.with(index, changeQuantity(extra, by))
           }}
         />
         {/* While the quantity is 0, this shows the price of a single piece. */}

@@ -24,9 +24,9 @@ export function PaymentPage({ total }: { total: number }) {
     <Screen appBar={<PageBar title="Payment" />} bottomBar={<TotalBar total={total} />} class="bg-background">
       <div class="scroll-y size-full px-column-16 py-16">
         <h2 class="pb-10 text-18 text-black">Shipping to</h2>
-        {addresses.map(({ title, address: line }, place) => (
-          <div key={place} class="sheet mb-12 overflow-hidden py-6">
-            <RadioRow name="address" chosen={address} value={place}>
+        {addresses.map(({ title, address: line }, index) => (
+          <div key={index} class="sheet mb-12 overflow-hidden py-6">
+            <RadioRow name="address" chosen={address} value={index}>
               <span class="text-black">{title}</span>
               <span class="block text-14 text-on-secondary">{line}</span>
             </RadioRow>

@@ -20,7 +20,10 @@ export const extrasOffered: readonly Extras[] = [
 ]
 
 /** Returns the extra with one piece more or less. The quantity never gets negative. */
-export const changed = (extra: Extras, by: 1 | -1): Extras => ({ ...extra, qty: Math.max(extra.qty + by, 0) })
+export const changeQuantity = (extra: Extras, by: 1 | -1): Extras => ({
+  ...extra,
+  qty: Math.max(extra.qty + by, 0),
+})
 
 export const extrasTotal = (extras: readonly Extras[]) =>
   extras.reduce((sum, { price, qty }) => sum + price * qty, 0)

@@ -24,8 +24,8 @@ const ItemInfo = ({ item, extras }: { item: CartItem; extras: readonly Extras[] 
     {extras.length > 0 && (
       <>
         <h3 class="pb-6 font-medium">Extras</h3>
-        {extras.map(({ name, price, qty }, place) => (
-          <p key={place} class="flex justify-between py-3 text-on-secondary">
+        {extras.map(({ name, price, qty }, index) => (
+          <p key={index} class="flex justify-between py-3 text-on-secondary">
             {qty} x {name} <b class="text-black">{money(qty * price)}</b>
           </p>
         ))}

@@ -5,7 +5,7 @@ import { screenSize } from '@/toolkit/device/screen'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { directionSign } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
-import { cardMotion, type MenuController, opensWhenLetGo } from './menuController'
+import { cardMotion, type MenuController, opensOnRelease } from './menuController'
 
 /** Width of the part of the page that stays in view while the drawer is open, in px. */
 const STRIP = 68
@@ -23,9 +23,9 @@ interface DrawerScaffoldProps {
 
 /** A page with a drawer behind it. A tap or a swipe moves the page aside and shrinks it, which reveals the drawer. */
 export function DrawerScaffold({ controller, sideDrawer, preload, children }: DrawerScaffoldProps) {
-  const { position, state, leaves } = controller
+  const { position, state, settledState } = controller
   const slideWidth = () => screenSize.value.width - STRIP
-  const style = useComputed(() => cardMotion(position.value, leaves.value, slideWidth()))
+  const style = useComputed(() => cardMotion(position.value, settledState.value, slideWidth()))
   const shadow = useComputed(() => `opacity:${position.value}`)
   const frame = useRef<HTMLDivElement>(null)
   useMenuDrag(frame, controller, slideWidth)
@@ -76,7 +76,7 @@ function useMenuDrag(
 ) {
   const { position, state } = controller
   const fromEdge = useRef(0)
-  const caughtAt = useRef<number | undefined>(undefined)
+  const grabPosition = useRef<number | undefined>(undefined)
   useDrag(frame, {
     axis: 'x',
     onTouch({ clientX }) {
@@ -84,15 +84,15 @@ function useMenuDrag(
       fromEdge.current = rtl ? screenSize.peek().width - clientX : clientX
     },
     onStart() {
-      const catches = state.peek() !== 'closed' || fromEdge.current < EDGE
-      caughtAt.current = catches ? position.peek() : undefined
+      const canGrab = state.peek() !== 'closed' || fromEdge.current < EDGE
+      grabPosition.current = canGrab ? position.peek() : undefined
     },
     onMove({ x }) {
-      if (caughtAt.current !== undefined) controller.hold(caughtAt.current + x / slideWidth())
+      if (grabPosition.current !== undefined) controller.dragTo(grabPosition.current + x / slideWidth())
     },
     onEnd({ speedX }) {
-      if (caughtAt.current === undefined) return
-      if (opensWhenLetGo(position.peek(), speedX)) controller.open()
+      if (grabPosition.current === undefined) return
+      if (opensOnRelease(position.peek(), speedX)) controller.open()
       else controller.close()
     },
   })

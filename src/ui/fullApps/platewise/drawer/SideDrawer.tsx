@@ -41,8 +41,8 @@ export function SideDrawer({
         {header}
       </header>
       <nav class="scroll-y relative min-h-0 grow">
-        {menu.map((entry, place) => (
-          <AnimatedMenuListItem key={entry.id} place={place} count={menu.length} shown={shown.value}>
+        {menu.map((entry, index) => (
+          <AnimatedMenuListItem key={entry.id} index={index} count={menu.length} shown={shown.value}>
             <MenuListItem
               entry={entry}
               selected={entry.id === selectedId}
@@ -54,7 +54,7 @@ export function SideDrawer({
           </AnimatedMenuListItem>
         ))}
         <ItemSelector
-          place={shown.value ? menu.findIndex(({ id }) => id === selectedId) : menu.length}
+          index={shown.value ? menu.findIndex(({ id }) => id === selectedId) : menu.length}
           shown={shown.value}
         />
       </nav>
@@ -66,16 +66,16 @@ export function SideDrawer({
 }
 
 interface AnimatedMenuListItemProps {
-  place: number
+  index: number
   count: number
   shown: boolean
   children: ComponentChild
 }
 
-const AnimatedMenuListItem = ({ place, count, shown, children }: AnimatedMenuListItemProps) => (
+const AnimatedMenuListItem = ({ index, count, shown, children }: AnimatedMenuListItemProps) => (
   <div
     class={`transition-[translate,opacity] ease-out motion-reduce:transition-none ${shown ? '' : 'translate-y-200 opacity-0'}`}
-    style={shown ? comingIn(place, count) : 'transition-duration:600ms'}
+    style={shown ? entranceTiming(index, count) : 'transition-duration:600ms'}
   >
     {children}
   </div>
@@ -85,10 +85,10 @@ const AnimatedMenuListItem = ({ place, count, shown, children }: AnimatedMenuLis
  * Returns the duration and the delay of an entry's animation. Each entry starts a little after the one above it. In
  * total, the animation of the list takes 150 ms per entry.
  */
-function comingIn(place: number, count: number) {
+function entranceTiming(index: number, count: number) {
   const [step, length] = [0.15, 0.5]
   const unit = (count * 150) / ((count - 1) * step + length)
-  return `transition-duration:${Math.round(length * unit)}ms;transition-delay:${Math.round(place * step * unit)}ms`
+  return `transition-duration:${Math.round(length * unit)}ms;transition-delay:${Math.round(index * step * unit)}ms`
 }
 
 interface MenuListItemProps {
@@ -110,9 +110,9 @@ const MenuListItem = ({ entry: { title, icon }, selected, onTap }: MenuListItemP
 )
 
 /** The bar beside the selected entry. When the drawer opens, the bar slides to that entry from the end of the list. */
-const ItemSelector = ({ place, shown }: { place: number; shown: boolean }) => (
+const ItemSelector = ({ index, shown }: { index: number; shown: boolean }) => (
   <span
     class={`absolute start-0 top-0 h-(--row) w-5 rounded-e-[5px] bg-primary transition-[translate,opacity] duration-250 ease-linear motion-reduce:transition-none ${shown ? '' : 'opacity-0'}`}
-    style={`translate:0 calc(${place} * var(--row))`}
+    style={`translate:0 calc(${index} * var(--row))`}
   />
 )

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { cardMotion, opensWhenLetGo } from './menuController'
+import { cardMotion, opensOnRelease } from './menuController'
 
 test.each([
   ['half-way', 0.5, 0, true],
@@ -7,7 +7,7 @@ test.each([
   ['far out, with a quick swipe back', 0.9, -0.8, false],
   ['near its start, with a quick swipe outwards', 0.1, 0.8, true],
 ])('the drawer opens or closes if the page is released %s', (_, position, speed, opens) =>
-  expect(opensWhenLetGo(position, speed)).toBe(opens),
+  expect(opensOnRelease(position, speed)).toBe(opens),
 )
 
 test('the page shrinks early while the drawer opens, and grows steadily while it closes', () => {

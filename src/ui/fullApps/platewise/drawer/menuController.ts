@@ -13,40 +13,40 @@ export interface MenuController {
   readonly position: ReadonlySignal<number>
   readonly state: ReadonlySignal<MenuState>
   /** The state in which the page was last at rest. */
-  readonly leaves: ReadonlySignal<'closed' | 'open'>
+  readonly settledState: ReadonlySignal<'closed' | 'open'>
   open(): void
   close(): void
   toggle(): void
   /** Moves the page to `position` while the user drags it. */
-  hold(position: number): void
+  dragTo(position: number): void
 }
 
 /** Duration of the whole movement, in ms. */
 const DURATION = 250
 
 export function useMenuController(): MenuController {
-  const run = useAnimation(DURATION)
+  const animation = useAnimation(DURATION)
   const state = useSignal<MenuState>('closed')
-  const leaves = useSignal<'closed' | 'open'>('closed')
+  const settledState = useSignal<'closed' | 'open'>('closed')
   return useMemo(() => {
     const go = async (end: 'closed' | 'open') => {
       state.value = end === 'open' ? 'opening' : 'closing'
-      await run.to(end === 'open' ? 1 : 0, undefined, easeOut)
-      state.value = leaves.value = end
+      await animation.to(end === 'open' ? 1 : 0, undefined, easeOut)
+      state.value = settledState.value = end
     }
     return {
-      position: run.progress,
+      position: animation.progress,
       state,
-      leaves,
+      settledState,
       open: () => go('open'),
       close: () => go('closed'),
       toggle() {
         if (state.peek() === 'open') go('closed')
         if (state.peek() === 'closed') go('open')
       },
-      hold(position) {
-        state.value = leaves.peek() === 'closed' ? 'opening' : 'closing'
-        run.set(position)
+      dragTo(position) {
+        state.value = settledState.peek() === 'closed' ? 'opening' : 'closing'
+        animation.set(position)
       },
     }
   }, [])
@@ -54,18 +54,18 @@ export function useMenuController(): MenuController {
 
 /**
  * Returns the page's style at `position`. While the drawer opens, the page shrinks only in the first half of the
- * movement; while it closes, the page grows during the whole movement. `leaves` decides which of these applies. It
- * changes only when the page comes to rest, so that the page's size doesn't jump when a swipe or a tap reverses the
+ * movement; while it closes, the page grows during the whole movement. `settledState` decides which of these applies.
+ * It changes only when the page comes to rest, so that the page's size doesn't jump when a swipe or a tap reverses the
  * movement.
  */
-export function cardMotion(position: number, leaves: 'closed' | 'open', slideWidth: number) {
+export function cardMotion(position: number, settledState: 'closed' | 'open', slideWidth: number) {
   if (position === 0) return ''
-  const shrunk = leaves === 'closed' ? part(position, 0, 0.45, easeOut) : position
+  const shrunk = settledState === 'closed' ? part(position, 0, 0.45, easeOut) : position
   return `transform:translateX(calc(var(--forward) * ${(position * slideWidth).toFixed(2)}px)) scale(${mix(1, 0.8, shrunk).toFixed(4)})`
 }
 
 /** Speed in px/ms above which only the direction of a swipe decides whether the drawer opens or closes. */
 const FLICK = 0.5
 
-export const opensWhenLetGo = (position: number, speed: number) =>
+export const opensOnRelease = (position: number, speed: number) =>
   Math.abs(speed) > FLICK ? speed > 0 : position >= 0.5

@@ -13,8 +13,7 @@ interface Slide {
   shadow: string
   /** Colour that tints the white button towards its bottom. */
   tint: string
-  /** Colour of all texts. */
-  letters: string
+  textColor: string
 }
 
 const slides: readonly Slide[] = [
@@ -25,7 +24,7 @@ const slides: readonly Slide[] = [
     background: '#fedd8c, #f7c361, #f7b53e',
     shadow: '#c8973c',
     tint: '#f7b53e52',
-    letters: '#5f2d00',
+    textColor: '#5f2d00',
   },
   {
     title: 'Best Delivery',
@@ -34,7 +33,7 @@ const slides: readonly Slide[] = [
     background: '#ef89a0, #f892a9, #e27996',
     shadow: '#dc6472',
     tint: '#e2799652',
-    letters: '#5e1428',
+    textColor: '#5e1428',
   },
   {
     title: 'Arrange Now',
@@ -43,7 +42,7 @@ const slides: readonly Slide[] = [
     background: '#3dc6b5, #44cfc0, #38a7a6',
     shadow: '#35939fbf',
     tint: '#38a7a652',
-    letters: '#063c3a',
+    textColor: '#063c3a',
   },
 ]
 
@@ -62,11 +61,11 @@ export function IntroSliderScreens() {
       class="relative size-full overflow-hidden border-x-0 font-poppins"
       data-preload={pictureFiles('welcome')}
     >
-      {slides.map((slide, place) => (
-        <Scenery key={place} slide={slide} shown={place === currentPage} />
+      {slides.map((slide, index) => (
+        <SlideBackground key={index} slide={slide} shown={index === currentPage} />
       ))}
       <Pager pager={pager} class="size-full" label="Introduction">
-        {(place) => <Words slide={slides[place] as Slide} />}
+        {(index) => <SlideTexts slide={slides[index] as Slide} />}
       </Pager>
       <NextButton slide={slides[currentPage] as Slide} onTap={next} />
     </main>
@@ -74,7 +73,13 @@ export function IntroSliderScreens() {
 }
 
 /** The background and picture of a slide. Rendered for all slides, but only the current one is shown. */
-const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Slide; shown: boolean }) => (
+const SlideBackground = ({
+  slide: { background, picture, shadow },
+  shown,
+}: {
+  slide: Slide
+  shown: boolean
+}) => (
   <div
     class={`absolute inset-0 transition-opacity duration-250 ${shown ? '' : 'opacity-0'}`}
     style={`background:linear-gradient(${background})`}
@@ -88,21 +93,21 @@ const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Sli
   </div>
 )
 
-const Words = ({ slide: { title, text, letters } }: { slide: Slide }) => (
+const SlideTexts = ({ slide: { title, text, textColor } }: { slide: Slide }) => (
   <div
     class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center landscape:ps-[calc(50vw+30px)] landscape:pt-0 landscape:pb-[calc(86px+var(--bottom-inset))] text-balance"
-    style={`color:${letters}`}
+    style={`color:${textColor}`}
   >
     <h1 class="text-30/38 whitespace-pre-line">{title}</h1>
     <p class="text-16/23">{text}</p>
   </div>
 )
 
-const NextButton = ({ slide: { tint, letters }, onTap }: { slide: Slide; onTap: () => void }) => (
+const NextButton = ({ slide: { tint, textColor }, onTap }: { slide: Slide; onTap: () => void }) => (
   <button
     type="button"
     class="ink absolute start-16 end-[max(16px,var(--end-inset))] landscape:start-[calc(50vw+16px)] mx-auto max-w-480 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
-    style={`color:${letters};background-image:linear-gradient(#fff, ${tint} 200%)`}
+    style={`color:${textColor};background-image:linear-gradient(#fff, ${tint} 200%)`}
     onClick={onTap}
   >
     Next

@@ -9,16 +9,16 @@ import { chooseCity, restaurantlist } from '../restaurants/restaurants'
 
 /** The categories in the navigation rail, each with the maximum number of restaurants that it shows. */
 const categories = [
-  { title: 'Fast Food', most: Number.POSITIVE_INFINITY },
-  { title: 'Health Food', most: 1 },
-  { title: 'Dessert', most: 2 },
-  { title: 'Meal', most: 3 },
-  { title: 'Drinks', most: 4 },
+  { title: 'Fast Food', maxCount: Number.POSITIVE_INFINITY },
+  { title: 'Health Food', maxCount: 1 },
+  { title: 'Dessert', maxCount: 2 },
+  { title: 'Meal', maxCount: 3 },
+  { title: 'Drinks', maxCount: 4 },
 ] as const
 
 export function HomeScreenPage() {
   const selectedIndex = useSignal(0)
-  const { title, most } = categories[selectedIndex.value] as (typeof categories)[number]
+  const { title, maxCount } = categories[selectedIndex.value] as (typeof categories)[number]
   const list = useRef<HTMLElement>(null)
   const choose = (index: number) => {
     selectedIndex.value = index
@@ -31,7 +31,7 @@ export function HomeScreenPage() {
       <main ref={list} class="scroll-y min-w-0 grow px-12 pt-8 pb-[calc(20px+var(--bottom-inset))]">
         <SearchBox />
         <h2 class="pt-16 pb-10 text-20 font-medium text-primary">{title}</h2>
-        <RestaurantCards restaurants={restaurantlist.value.slice(0, most)} />
+        <RestaurantCards restaurants={restaurantlist.value.slice(0, maxCount)} />
       </main>
     </div>
   )

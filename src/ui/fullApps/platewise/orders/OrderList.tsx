@@ -13,8 +13,8 @@ export function OrderList() {
   return (
     <Screen appBar={<PageBar title="My Orders" />} class="bg-background">
       <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16">
-        {orderlist.map((order, place) => (
-          <OrderCard key={place} order={order} />
+        {orderlist.map((order, index) => (
+          <OrderCard key={index} order={order} />
         ))}
       </div>
     </Screen>

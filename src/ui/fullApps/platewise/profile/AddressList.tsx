@@ -25,8 +25,8 @@ export function AddressList() {
       class="bg-background"
     >
       <ul class="scroll-y size-full divide-y divide-black/10 px-column-16 pt-8">
-        {addresslist.value.map((address, place) => (
-          <li key={place} class="flex min-h-64 items-center gap-14 py-6 text-16 text-black">
+        {addresslist.value.map((address, index) => (
+          <li key={index} class="flex min-h-64 items-center gap-14 py-6 text-16 text-black">
             <PlaceIcon class="shrink-0 text-24 text-primary" />
             <span class="min-w-0 grow whitespace-pre-wrap break-words [unicode-bidi:plaintext]">
               {address.address}

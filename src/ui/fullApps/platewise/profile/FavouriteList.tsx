@@ -40,7 +40,7 @@ export function FavouriteList() {
 const FoodItems = () => (
   <ItemCards
     items={favouriteItems.value}
-    plus="Remove"
+    plusLabel="Remove"
     onPlus={removeFavourite}
     class="columns-wide"
     pictureClass="h-150"

@@ -10,14 +10,14 @@ import type { Item } from './items'
 export interface ItemCardProps {
   item: Item
   /** First word of the plus button's accessible name, before the name of the dish: "Add" or "Remove". */
-  plus: string
+  plusLabel: string
   onPlus?: (item: Item, card: Element) => void
   /** Classes of the picture: its height. */
   pictureClass: string
 }
 
 /** A card for a dish. A tap opens a sheet with its details. */
-export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
+export function ItemCard({ item, plusLabel, onPlus, pictureClass }: ItemCardProps) {
   const navigation = useNavigation()
   const card = useRef<HTMLElement>(null)
   return (
@@ -39,7 +39,7 @@ export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
         <span class="block px-10 pb-10 font-medium">${formatDecimal(item.price)}</span>
       </button>
       <PressButton
-        label={`${plus} ${item.name}`}
+        label={`${plusLabel} ${item.name}`}
         scale={0.25}
         duration={200}
         class="absolute end-0 top-0 flex size-44 items-center justify-center"

@@ -4,7 +4,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { ItemCard, type ItemCardProps } from './ItemCard'
 import type { Item } from './items'
 
-interface ItemCardsProps extends Pick<ItemCardProps, 'plus' | 'onPlus' | 'pictureClass'> {
+interface ItemCardsProps extends Pick<ItemCardProps, 'plusLabel' | 'onPlus' | 'pictureClass'> {
   items: readonly Item[]
   /** Classes that lay out the cards. */
   class: string
@@ -15,18 +15,18 @@ interface ItemCardsProps extends Pick<ItemCardProps, 'plus' | 'onPlus' | 'pictur
  * that rendering them doesn't delay the page.
  */
 export function ItemCards({ items, class: className, ...card }: ItemCardsProps) {
-  const shown = useSignal(8)
+  const shownCount = useSignal(8)
   const wait = useWait()
   useEffect(() => {
-    const more = async () => {
+    const showMore = async () => {
       await wait(600)
-      for (; shown.peek() < items.length; await wait(32)) shown.value += 2
+      for (; shownCount.peek() < items.length; await wait(32)) shownCount.value += 2
     }
-    more()
+    showMore()
   }, [])
   return (
     <div class={className}>
-      {items.slice(0, shown.value).map((item) => (
+      {items.slice(0, shownCount.value).map((item) => (
         <ItemCard key={item.image} item={item} {...card} />
       ))}
     </div>

@@ -38,7 +38,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
         lineClass="hidden"
       />
       <Pager pager={pager} autoHeight label="Menu">
-        {(tab) => <Menu away={pager.distances[tab] as ReadonlySignal<number>} />}
+        {(tab) => <Menu distance={pager.distances[tab] as ReadonlySignal<number>} />}
       </Pager>
     </ScrollArea>
   )
@@ -80,17 +80,17 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
  * The menu, which is the same in every tab. It is rendered once its tab is less than two pages away, and then stays
  * mounted, which keeps its scroll position.
  */
-function Menu({ away }: { away: ReadonlySignal<number> }) {
+function Menu({ distance }: { distance: ReadonlySignal<number> }) {
   const wasNear = useRef(false)
-  const isDrawn = useComputed(() => {
-    wasNear.current ||= Math.abs(away.value) < 2
+  const isRendered = useComputed(() => {
+    wasNear.current ||= Math.abs(distance.value) < 2
     return wasNear.current
   })
   return (
-    isDrawn.value && (
+    isRendered.value && (
       <ItemCards
         items={itemlist}
-        plus="Add"
+        plusLabel="Add"
         class="safe-sides grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
         pictureClass="h-122"
       />

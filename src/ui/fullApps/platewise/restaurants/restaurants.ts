@@ -16,7 +16,7 @@ export interface Restaurant {
   ratingCount: number
 }
 
-const everywhere = {
+const sharedData = {
   mobile: '2125550146',
   openTime: '5:00 AM',
   closeTime: '11:00 PM',
@@ -31,7 +31,7 @@ const place = (
   freeDelivery: boolean,
   minutes: number,
 ): Omit<Restaurant, 'cityId' | 'tags'> => ({
-  ...everywhere,
+  ...sharedData,
   name,
   address,
   image: `homeimage_${letter}`,
@@ -52,10 +52,9 @@ const places = [
 ]
 
 const restaurants = (offers: readonly [cityId: number, tags: string][]): readonly Restaurant[] =>
-  offers.map(([cityId, tags], n) => ({ ...(places[n] as (typeof places)[number]), cityId, tags }))
+  offers.map(([cityId, tags], index) => ({ ...(places[index] as (typeof places)[number]), cityId, tags }))
 
-/** The restaurants that are shown at first. */
-const opening = restaurants([
+const initialRestaurants = restaurants([
   [1, 'Drinks, Lunch, Bbq'],
   [1, 'Drinks, Lunch, Bbq'],
   [1, 'Drinks, Lunch, Bbq'],
@@ -79,7 +78,7 @@ const restaurantlist1 = restaurants([
 ])
 
 /** The restaurants that are shown, and the city that they are filtered by. Both are kept until the app is closed. */
-export const restaurantlist = signal(opening)
+export const restaurantlist = signal(initialRestaurants)
 export const selectedCityId = signal<number | undefined>(undefined)
 
 /** Shows the restaurants of one city, or all restaurants if `cityId` is left out. */

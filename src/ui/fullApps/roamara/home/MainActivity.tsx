@@ -4,7 +4,7 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { usePortraitLock } from '@/toolkit/pages/portraitLock'
-import { fetchIcons, Icon } from '../shared/buttons'
+import { Icon, preloadIcons } from '../shared/buttons'
 import { pictureFiles } from '../shared/pictures'
 import { FavouriteActivity } from './FavouriteActivity'
 import { HomeActivity } from './HomeActivity'
@@ -18,7 +18,7 @@ const tabs = [
   { label: 'Profile', icon: 'active_account', page: () => <ProfileActivity /> },
 ]
 
-fetchIcons(['drawer_icon', 'notifications_icon', ...tabs.map(({ icon }) => icon)])
+preloadIcons(['drawer_icon', 'notifications_icon', ...tabs.map(({ icon }) => icon)])
 
 /**
  * The demo's main page, with four tabs. Going back leads to the first tab, and from there to the catalogue, even if
@@ -44,9 +44,9 @@ export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
               class="h-90 sideways:h-60 items-center justify-between rounded-t-20 bg-on-background px-column-12"
               tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 sideways:h-56 sideways:gap-5 rounded-20 text-on-secondary transition-colors aria-[current=page]:text-white"
             >
-              {(place, isChosen) => (
+              {(index, isChosen) => (
                 <>
-                  <Icon name={tabs[place]?.icon ?? ''} class="size-27" />
+                  <Icon name={tabs[index]?.icon ?? ''} class="size-27" />
                   <span
                     class={`size-4 rounded-full bg-secondary transition-[scale] ${isChosen ? '' : 'scale-0'}`}
                   />

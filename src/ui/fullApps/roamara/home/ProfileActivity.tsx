@@ -1,4 +1,4 @@
-import { fetchIcons, Icon, MilkButton } from '../shared/buttons'
+import { Icon, MilkButton, preloadIcons } from '../shared/buttons'
 import { Picture } from '../shared/pictures'
 import { GlassBoxFull } from './GlassBoxFull'
 import { MenuAndNotifications } from './MenuAndNotifications'
@@ -12,7 +12,7 @@ const menu = [
   { label: 'Logout', icon: 'logout' },
 ]
 
-fetchIcons(['camera', ...menu.map(({ icon }) => icon)])
+preloadIcons(['camera', ...menu.map(({ icon }) => icon)])
 
 export function ProfileActivity() {
   return (

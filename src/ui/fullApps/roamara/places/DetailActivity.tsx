@@ -59,11 +59,11 @@ const SHOWN = 3
 /** The first few pictures in a row, then the number of further ones. A tap on a picture shows it in the header. */
 const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
   <div class="absolute start-[calc(10px+var(--start-inset))] end-10 bottom-[max(20px,14.6dvh-80px)] mx-auto flex max-w-440 justify-between">
-    {previews.slice(0, SHOWN).map((preview, place) => (
+    {previews.slice(0, SHOWN).map((preview, index) => (
       <button
         key={preview}
         type="button"
-        aria-label={`Picture ${place + 1}`}
+        aria-label={`Picture ${index + 1}`}
         class="glass-box ink size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
         onClick={() => {
           image.value = preview

@@ -41,8 +41,8 @@ const Reviews = ({ reviews }: { reviews: readonly ReviewModel[] }) => (
       <h2 class="text-25/32">Reviews</h2>
       <Rating rating="5.0" />
     </div>
-    {reviews.map((review, place) => (
-      <article key={place} class="milk mt-20 rounded-40 px-20 py-18">
+    {reviews.map((review, index) => (
+      <article key={index} class="milk mt-20 rounded-40 px-20 py-18">
         <div class="flex items-start justify-between gap-10">
           <h3 class="text-18/24 font-bold">{review.name}</h3>
           <Rating rating={review.score} />

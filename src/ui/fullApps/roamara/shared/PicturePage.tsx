@@ -20,8 +20,8 @@ const BAR = 85
  */
 export function PicturePage({ bar, picture, children }: PicturePageProps) {
   const offset = useSignal(0)
-  const isGone = useComputed(() => offset.value > Math.max(330, innerHeight / 1.9) - BAR)
-  useStatusBar(isGone.value ? 'dark' : 'light')
+  const isScrolledAway = useComputed(() => offset.value > Math.max(330, innerHeight / 1.9) - BAR)
+  useStatusBar(isScrolledAway.value ? 'dark' : 'light')
   return (
     <main class="size-full">
       <ScrollArea
@@ -32,7 +32,7 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
           {bar}
           <div class="sticky top-0 z-1 h-0 sideways:hidden">
             <div
-              class={`h-(--bar) bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity ${isGone.value ? '' : 'pointer-events-none opacity-0'}`}
+              class={`h-(--bar) bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity ${isScrolledAway.value ? '' : 'pointer-events-none opacity-0'}`}
             />
           </div>
           <Parallax class="-ms-(--start-inset) h-[max(330px,100dvh/1.9)] rounded-b-40 sideways:h-dvh sideways:rounded-none sideways:*:animate-none!">

@@ -78,6 +78,6 @@ export function Icon({ name, class: className }: { name: string; class: string }
 const iconFile = (name: string) => `assets/images/fullApps/roamara/svg/${name}.svg`
 
 /** Preloads icons, so that they are there as soon as their page opens. */
-export function fetchIcons(names: readonly string[]) {
+export function preloadIcons(names: readonly string[]) {
   for (const name of names) new Image().src = iconFile(name)
 }

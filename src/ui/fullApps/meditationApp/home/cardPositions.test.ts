@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
-import { placeBesideOpened, placeInStack, type Stages } from './cardPlaces'
+import { positionInStack, positionWhileOpen, type Stages } from './cardPositions'
 
 const cards = Array.from({ length: 11 }, (_, card) => card)
 
 /** Returns the cards on the screen, each with its distance from the top in screen heights. */
 const onScreen = (stages: (card: number) => Stages) =>
   cards
-    .map((card) => [card, Number(placeInStack(card, stages(card)).toFixed(3))] as const)
+    .map((card) => [card, Number(positionInStack(card, stages(card)).toFixed(3))] as const)
     .filter(([, top]) => top > -0.5 && top < 1)
 
 const first = [4, 5, 6, 7] as const
@@ -20,11 +20,19 @@ test.each<[string, (card: number) => Stages, (readonly [number, number])[]]>([
       [10, 0.45],
     ],
   ],
-  ['one sweep down', () => ({ first: 1, second: 0 }), first.map((card, place) => [card, place * 0.225])],
-  ['two sweeps down', () => ({ first: 1, second: 1 }), first.map((card, place) => [card - 4, place * 0.225])],
+  [
+    'after one sweep down',
+    () => ({ first: 1, second: 0 }),
+    first.map((card, index) => [card, index * 0.225]),
+  ],
+  [
+    'after two sweeps down',
+    () => ({ first: 1, second: 1 }),
+    first.map((card, index) => [card - 4, index * 0.225]),
+  ],
   // Sweeping back up doesn't reverse the first stage of cards 0 to 3, as they are above the screen either way.
   [
-    'and up again',
+    'after sweeping back up',
     (card) => ({ first: card < 4 ? 1 : 0, second: 0 }),
     [
       [8, 0],
@@ -32,10 +40,10 @@ test.each<[string, (card: number) => Stages, (readonly [number, number])[]]>([
       [10, 0.45],
     ],
   ],
-])('%s', (_, stages, expected) => {
+])('the cards on the screen %s', (_, stages, expected) => {
   expect(onScreen(stages)).toEqual(expected.map(([card, top]) => [card, Number(top.toFixed(3))]))
 })
 
 test('the open card is at the top, and all others are off-screen', () => {
-  expect([4, 5, 6].map((card) => placeBesideOpened(card, 5))).toEqual([-0.5, 0, 1])
+  expect([4, 5, 6].map((card) => positionWhileOpen(card, 5))).toEqual([-0.5, 0, 1])
 })
