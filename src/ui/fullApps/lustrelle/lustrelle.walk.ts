@@ -95,7 +95,7 @@ test("a salon's card and its button open different pages, its arrow none", async
   const picture = (await card.locator('img').getAttribute('src')) ?? ''
   const salon = () => phone.top.getByRole('img', { name: 'The salon' })
   await phone.go('Plush Beauty Lounge')
-  // The card has a smaller picture, which would be blurry on the full screen.
+  // The salon's card has a smaller picture, which would be blurry at the size of the screen.
   await expect(salon()).toHaveJSProperty('naturalHeight', 1830)
   await phone.go('View More Details')
   await expect(salon()).toHaveAttribute('src', picture)

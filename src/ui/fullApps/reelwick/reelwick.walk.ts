@@ -155,7 +155,7 @@ test('Tab moves the focus into the selected genre, even while the pager is still
 }) => {
   await phone.begin(CINEMA, 'HomeActivity')
   const last = phone.top.getByRole('tab', { name: 'Animated' })
-  // Time in ms between Enter and Tab: the first genre has hardly moved, others pass by, or the last one is shown.
+  // Delay in ms before Tab is pressed: the pager has hardly moved, is passing other genres, or has stopped.
   for (const ms of [16, 144, 500]) {
     await phone.tap('Action')
     await phone.wait(500)

@@ -14,7 +14,7 @@ interface DeckProps {
   class?: string
 }
 
-/** A pile of cards to swipe away, one way for the next card, the other way for the previous one, in an endless loop. */
+/** An endless pile of cards. A swipe in one direction shows the next card, a swipe in the other the previous one. */
 export function Deck({ label, count, children, class: className = '' }: DeckProps) {
   const deck = useModel(() => new DeckModel(count))
   const element = useRef<HTMLElement>(null)

@@ -5,7 +5,7 @@ import { wrap } from '@/toolkit/motion/wrap'
 import { depthOf } from './dealing'
 
 const THROW_MS = 300
-/** How long a card that was swiped off the screen takes to fade in again in the pile. */
+/** How long a card that was swiped off the screen takes to fade back into the pile. */
 const RETURN_MS = 150
 const OUT_OF_SIGHT = THROW_MS / (THROW_MS + RETURN_MS)
 const springs = cubic(0.34, 1.4, 0.64, 1)
@@ -48,7 +48,7 @@ export const DeckModel = createModel((count: number) => {
   const moved = ({ x, y }: Spot) =>
     `translate(calc(var(--forward) * ${x}px), ${y}px) rotate(calc(var(--forward) * ${(x / travel) * TURN}deg))`
 
-  /** Returns the style of the front card (`place` 0) or of one in the pile. `share` is its opacity as it fades in. */
+  /** Returns the style of the front card (`place` 0) or a card in the pile. `share` is its opacity as it fades in. */
   const lying = (place: number, share = 1) => {
     const { pulled } = dealt.value
     const depth = depthOf(place, count, dealt.value)
@@ -74,7 +74,7 @@ export const DeckModel = createModel((count: number) => {
   return {
     front: computed(() => wrap(front.value, count)),
     styles,
-    /** Grabs the front card, even while it springs back, and returns its position. `way` is the new `travel`. */
+    /** Grabs the front card, even while it springs back, and returns its position. `way` is assigned to `travel`. */
     take(way: number) {
       travel = way
       unfollow()

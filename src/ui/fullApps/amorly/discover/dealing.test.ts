@@ -19,7 +19,7 @@ test("the pile doesn't jump when a card is thrown, in either direction", () => {
     expect(depthOf(place - 1, 4, { pulled: 0, late: 1 - pulled })).toBeCloseTo(
       depthOf(place, 4, { pulled, late: 0 }),
     )
-  // After a throw back, the previous card (here the last one) is in front, and the others are one place deeper.
+  // After a swipe to the previous card, that card (here the last one) is in front, and the others are one place deeper.
   const [before, after] = [
     { pulled: -pulled, late: 0 },
     { pulled: 0, late: pulled - 1 },

@@ -1,9 +1,9 @@
 /** A swipe faster than this, in px/ms, throws the card away, however short it is. */
 const FLICK = 0.3
-/** How far a slower swipe has to drag the card to throw it away, as a fraction of its width. */
+/** How far a slower swipe has to drag the card to throw it away, as a fraction of the card's width. */
 const FAR = 0.35
 
-/** Decides whether a card released `x` px from its place is thrown away or springs back home. `speed` is in px/ms. */
+/** Returns whether a card released `x` px from its place is thrown away or springs back. `speed` is in px/ms. */
 export function letGo(x: number, speed: number, width: number): 'next' | 'previous' | 'home' {
   const flicked = Math.abs(speed) > FLICK
   if (flicked && Math.sign(speed) !== Math.sign(x)) return 'home'
@@ -12,15 +12,16 @@ export function letGo(x: number, speed: number, width: number): 'next' | 'previo
 }
 
 interface Dealt {
-  /** How far the front card is dragged off screen: up to 1 for the next card, down to -1 for the previous one. */
+  /** How far the front card is dragged off screen, from 0 to 1. Negative if the swipe leads to the previous card. */
   pulled: number
-  /** How far the pile still has to move up after a throw, from 1 to 0. Negative after a throw to the previous card. */
+  /** After a swipe: how far the pile still has to move up, from 1 to 0. Negative if it has to move down. */
   late: number
 }
 
 /**
- * Returns how deep a card is: 0 in front, 1 right behind the front card. During a swipe to the next card, the whole
- * pile moves up. During a swipe to the previous card, that card moves to the front, and the others move deeper.
+ * Returns a card's depth in the pile: 0 for the front card, 1 for the card right behind it. During a swipe to the next
+ * card, the whole pile moves up. During a swipe to the previous card, that card moves to the front, and the others move
+ * deeper.
  */
 export function depthOf(place: number, count: number, { pulled, late }: Dealt) {
   if (place === 0) return Math.abs(late)

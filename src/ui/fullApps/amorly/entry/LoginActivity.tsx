@@ -5,7 +5,7 @@ import { ProfilePictureActivity } from '../signUp/ProfilePictureActivity'
 import { EmailLoginActivity } from './EmailLoginActivity'
 import { MobileNumberInputActivity } from './MobileNumberInputActivity'
 
-/** Offers three ways to sign in. Each step replaces the page before, so going back always leads to the catalogue. */
+/** Offers three ways to sign in. Each step replaces the previous page, so going back always leads to the catalogue. */
 export function LoginActivity() {
   const navigation = useNavigation()
   return (

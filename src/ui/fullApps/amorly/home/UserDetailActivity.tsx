@@ -57,7 +57,7 @@ function LargePicture({ person, offset }: PartProps) {
   )
 }
 
-/** To be readable on any picture, the icons have light discs behind them, and the status bar has a dark gradient. */
+/** The icons are on light discs, and the status bar is on a dark gradient, to be readable on any picture. */
 const Bar = () => (
   <>
     <div class="pointer-events-none absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent" />

@@ -9,7 +9,7 @@ const contacts = [
   { via: 'via Email', address: 'no***@example.com', icon: 'mail.svg' },
 ]
 
-/** Index of the selected contact. Outside the component, so that it is kept until the app is closed. */
+/** Index of the selected contact. Declared outside the component, so that it is kept until the app is closed. */
 const currentIndex = signal(0)
 
 export function ForgotPassword() {

@@ -10,7 +10,7 @@ import { HotelPage } from '../shared/HotelPage'
 import { LinkRow } from '../shared/LinkRow'
 import { SocialMediaButtons } from '../shared/SocialMediaButtons'
 
-/** Outside the component, so that the choice is kept until the app is closed. */
+/** Declared outside the component, so that the choice is kept until the app is closed. */
 const isRememberChecked = signal(true)
 
 export function LoginWithPassword() {

@@ -29,7 +29,7 @@ interface WaysInProps {
   title: string
   /** The button for users who don't sign in or up with a social media account. */
   own: { text: string; page: string }
-  /** The link from signing in to signing up, or the other way round. */
+  /** The link from the sign-in page to the sign-up page, or the other way round. */
   other: { text: string; link: string; page: string }
 }
 

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type Gender, ProfileForm } from '../shared/ProfileForm'
 
-/** The selected gender. Outside the component, so that it is kept until the app is closed. */
+/** The selected gender. Declared outside the component, so that it is kept until the app is closed. */
 const selectedValue = signal<Gender>('Male')
 
 export function SignUpManuallyScreen() {

@@ -17,7 +17,7 @@ interface CollapsingPictureProps {
   children: ComponentChildren
 }
 
-/** A page whose picture collapses when the text is scrolled, down to a strip behind the buttons. */
+/** A page whose picture collapses to a strip behind the buttons while the text is scrolled. */
 export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
   useStatusBar('light')
   const closed = useSignal(0)

@@ -103,7 +103,7 @@ const hotels: readonly Omit<HotelModel, 'id'>[] = [
   },
 ]
 
-/** Returns a list of all hotels. Every list has the same hotels, but with ids of its own. */
+/** Returns a list of all hotels. Every list contains the same hotels, but with different ids. */
 const listOf = (name: string): readonly HotelModel[] =>
   hotels.map((hotel, index) => ({ ...hotel, id: `${name}_${index}` }))
 

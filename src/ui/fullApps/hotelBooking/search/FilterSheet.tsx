@@ -8,7 +8,7 @@ import { SheetTitle, sheetLook } from '../shared/SheetTitle'
 
 /** The user's filter settings. Changes are kept even if the sheet is closed with "Cancel". */
 export interface Filter {
-  /** The selected chips, each as its group's label and its index there, because two chips can have the same text. */
+  /** The selected chips, each as its group's label and its index in the group, as two chips can have the same text. */
   chips: Signal<ReadonlySet<string>>
   /** The lowest and the highest price, in dollars. */
   price: Signal<readonly [number, number]>
@@ -41,7 +41,7 @@ const accommodation = [
   'Agro Tourism',
 ]
 
-/** Opens a sheet with the filter settings. Unlike a swipe down or its buttons, a tap outside doesn't close it. */
+/** Opens a sheet with the filter settings. A swipe down or its buttons close it, but a tap outside doesn't. */
 export const showFilterSheet = (navigation: Navigation, filter: Filter) =>
   showSheet(navigation, () => <FilterSheet {...filter} />, {
     label: 'Filter Hotel',

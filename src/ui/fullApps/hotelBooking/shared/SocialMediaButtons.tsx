@@ -7,7 +7,7 @@ const services = [
   { service: 'Apple', logo: 'apple.png' },
 ]
 
-/** A button for each service. All of them open the home page at once. */
+/** A sign-in button for each service. All of them open the home page immediately, without a login. */
 export function SocialMediaButtons({ labelled = false }: { labelled?: boolean }) {
   const navigation = useNavigation()
   return services.map(({ service, logo }) => (

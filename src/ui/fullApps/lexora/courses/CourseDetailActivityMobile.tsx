@@ -65,7 +65,7 @@ function RoundBack() {
   )
 }
 
-/** The course's pictures. On a wide screen, they are cropped at the top: this hides the title, not the illustration. */
+/** The course's pictures. On a wide screen, they are cropped so that the title is cut off, not the illustration. */
 function Pictures({ of: images }: { of: readonly string[] }) {
   const pager = usePager(images.length)
   return (
@@ -73,7 +73,7 @@ function Pictures({ of: images }: { of: readonly string[] }) {
       <Pager pager={pager} class="h-[calc(100%-22px)] overflow-hidden" label="Pictures">
         {(page) => (
           <div class="relative size-full overflow-clip">
-            {/* On a phone in landscape, a blurred copy fills the rest: a taller picture would crop its title. */}
+            {/* In landscape, a blurred copy fills the gaps. A larger picture would lose part of its title. */}
             {isSideways() && (
               <DisplayCourseImage
                 name={images[page] as string}

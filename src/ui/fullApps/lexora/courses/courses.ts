@@ -179,7 +179,7 @@ export const courseLists = {
 }
 export type CourseType = keyof typeof courseLists
 
-/** The pictures that the home page shows first, for `data-preload`, which preloads them. */
+/** Value of `data-preload` that preloads the first pictures on the home page. */
 export const homePictures = pictureFiles(
   'user',
   ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].flatMap(({ images }) => images.slice(0, 1)),

@@ -12,7 +12,7 @@ interface SignInPageProps {
   children: ComponentChildren
   /** Shown below the fields or, on a phone in landscape, beside them. */
   foot: ComponentChildren
-  /** Class that aligns the form vertically if the page is taller. By default, the form is centred. */
+  /** Class that aligns the form vertically if it is shorter than the page. By default, the form is centred. */
   class?: string
 }
 

@@ -8,7 +8,7 @@ interface GroupRowProps {
   class: string
 }
 
-/** A row with a school subject, the date of its lessons and their number. */
+/** A row with a school subject and the date and number of its lessons. */
 export function GroupRow({ group, onTap, class: className }: GroupRowProps) {
   return (
     <li>

@@ -20,7 +20,7 @@ interface AppointmentPaymentPageProps {
 }
 
 /**
- * Shows the appointment again and lets the user select a payment method. The services and their price are the same for
+ * Summarises the appointment and lets the user select a payment method. The services and their price are the same for
  * every appointment.
  */
 export function AppointmentPaymentPage(appointment: AppointmentPaymentPageProps) {

@@ -111,7 +111,7 @@ const Step = ({ shown, children }: { shown: boolean; children: ComponentChildren
   <div hidden={!shown}>{children}</div>
 )
 
-/** Scrolls `area` to its top in half a second, at constant speed. Call `stop` when the user starts to scroll. */
+/** `start` scrolls `area` to its top in half a second, at constant speed. Call `stop` when the user scrolls. */
 function useScrollToTop(area: { current: HTMLElement | null }) {
   const run = useAnimation(500)
   const from = useRef(0)

@@ -1,4 +1,4 @@
-/** The total price. It is the same whatever services are selected. */
+/** The total price. It is the same whichever services are selected. */
 export function Total({ class: className = '' }: { class?: string }) {
   return (
     <p class={`flex gap-8 title-small font-bold text-primary ${className}`}>

@@ -26,8 +26,7 @@ const tabs = [
 export function MainHomePage() {
   const selectedIndex = useSignal(0)
   return (
-    // The "Nearby" tab has a large picture of a map. It is preloaded when the user first touches the page, wherever
-    // that is.
+    // The "Nearby" tab shows a large picture of a map. It is preloaded at the first touch anywhere on the page.
     <div class="size-full" data-preload={pictureFiles('map')}>
       <Screen
         bottomBar={

@@ -4,7 +4,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { SvgImg } from './SvgImg'
 
 interface RoundBackBarProps {
-  /** Classes of the bar that set its height. */
+  /** Classes that set the bar's height. */
   class?: string
   children: ComponentChildren
 }

@@ -12,7 +12,7 @@ interface SalonCardProps {
   pictureClass: string
 }
 
-/** A salon's card. A tap opens a page, "Learn More" may open another one, the arrow in the corner does nothing. */
+/** A salon's card. A tap on it opens a page, "Learn More" may open another one, and the arrow does nothing. */
 export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProps) {
   return (
     <article

@@ -9,7 +9,7 @@ const sunken = {
     'text-16 text-primary placeholder:text-14 placeholder:tracking-[0.5px] placeholder:text-on-secondary',
 }
 
-/** A sunken text field. What is typed in it isn't used. */
+/** A sunken text field. Its text isn't used. */
 export function InputField(field: FieldProps) {
   return <Field {...field} {...sunken} />
 }

@@ -10,7 +10,7 @@ const parentGuideLineList = [
   { name: 'Frightening and intense scenes: Mild', flag: '0' },
 ]
 
-/** Shows all its lines, or only four while the description above it is `expanded`. */
+/** Shows the whole guide, or only four lines of it while the description above it is `expanded`. */
 export function ParentGuide({ expanded }: { expanded: Signal<boolean> }) {
   return (
     <div class="flex flex-col gap-6">

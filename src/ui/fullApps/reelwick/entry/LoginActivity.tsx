@@ -14,7 +14,7 @@ export function LoginActivity() {
   const selectedButton = useSignal('Sign in')
   return (
     <EntryPage picture="assets/images/fullApps/reelwick/svg/bg01.svg">
-      {/* The column is centred. In portrait, this padding keeps it below the cinema screen in the picture. */}
+      {/* In portrait, this padding keeps the centred column below the cinema screen in the background picture. */}
       <h1 class="mb-28 pt-60 text-center text-38/46 font-bold text-primary portrait:pt-[max(60px,144vw-100dvh+312px)]">
         Welcome Back
       </h1>

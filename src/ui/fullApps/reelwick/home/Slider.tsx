@@ -16,7 +16,7 @@ interface SliderProps {
 export function Slider({ label, films, pager }: SliderProps) {
   const openMovie = useMovieDetail('watchlist')
   return (
-    // The slider is taller on a tablet, where the faces would be cut off otherwise.
+    // The slider is taller on a tablet, where faces would otherwise be cut off.
     <div class="relative h-[max(200px,min(33vw,40dvh))]">
       <Pager pager={pager} class="size-full overflow-hidden" label={label}>
         {(place) => {

@@ -6,7 +6,7 @@ import { MoreListTileUI } from './MoreListTileUI'
 
 const accountList = ['Change Email', 'Change Password', 'Devices Registered']
 
-/** The account page. The names aren't saved: they are lost when the page closes. */
+/** The account page. The names in its fields aren't saved: they are lost when the page closes. */
 export function AccountActivity() {
   return (
     <Screen appBar={<PageBar title="Account" />}>

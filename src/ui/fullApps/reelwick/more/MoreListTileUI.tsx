@@ -8,7 +8,7 @@ interface MoreListTileUIProps {
   trailing?: ComponentChild
 }
 
-/** A row of a menu. */
+/** A row in a menu. */
 export function MoreListTileUI({
   title,
   onTap,

@@ -16,7 +16,7 @@ export function Heart({ filled = false }: { filled?: boolean }) {
 }
 
 interface BookmarkProps {
-  /** Whether the film is bookmarked: its ribbon is then yellow. */
+  /** Whether the film is bookmarked, which turns the ribbon yellow. */
   kept?: boolean
   plus?: boolean
   class?: string

@@ -1,6 +1,6 @@
 import { type Film, type PosterFilm, posters, stills, type TitledFilm } from './films'
 
-/** The details that a list shows of a movie, or of one of its videos. */
+/** The details that lists show for a movie, or for one of its videos. */
 export interface Listed extends Film {
   favourite?: boolean
   details: string
@@ -46,7 +46,7 @@ export const OPENING = sentences.slice(0, 2).join(' ')
 type Still = keyof typeof stills
 type Four<Item> = readonly [Item, Item, Item, Item]
 
-/** Returns a trailer, a review, a song and a clip. `about` is the film for all four of them, or one film for each. */
+/** Returns a trailer, a review, a song and a clip. `about` is the film that they are all about, or a film for each. */
 const videos = (about: Film | Four<Film>, pictures: Four<Still>, favourites = [2]): Listed[] =>
   ['Trailers', 'Review', 'Song', 'Movie'].map((kind, place) => ({
     name: `${('name' in about ? about : (about[place] as Film)).name} ${kind}`,

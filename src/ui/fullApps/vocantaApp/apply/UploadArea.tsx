@@ -45,7 +45,7 @@ export function UploadArea() {
   )
 }
 
-/** A circular progress indicator. It calls `onEnd` when it is full, unless it has been unmounted before. */
+/** A circular progress indicator. It calls `onEnd` when it is full, unless it is unmounted before that. */
 function UploadRing({ onEnd }: { onEnd: () => void }) {
   const run = useAnimation(1500)
   useEffect(() => {

@@ -35,8 +35,8 @@ const pages: readonly Welcome[] = [
 ]
 
 /**
- * The introduction. Its pages are turned by swiping, not by the buttons: all of them, even "Next", open the login page.
- * Swiping back to a page replays its entrance animation.
+ * The introduction. Only a swipe leads to the next page: all buttons, even "Next", open the login page. Swiping back to
+ * a page replays its entrance animation.
  */
 export function WelcomePage() {
   useStatusBar('light', '--background')

@@ -11,7 +11,7 @@ import { validateEmail } from './validateEmail'
 
 /**
  * The layout of the login, registration and password pages. In portrait, the children are stacked. On a phone in
- * landscape, the second one, which is the form, is beside the others.
+ * landscape, the second child, which is the form, is beside the others.
  */
 export function EntryPage({ children }: { children: ComponentChildren }) {
   useStatusBar('light', '--background')
@@ -38,7 +38,7 @@ export function FieldBox({ leading, ...field }: FieldProps) {
   return <Field {...field} class={box} inputClass={inputClass} leading={<Leading>{leading}</Leading>} />
 }
 
-/** Reports an invalid email address when the field loses the focus. The page's buttons work nevertheless. */
+/** Reports an invalid email address when the field loses focus. This doesn't disable the page's buttons. */
 export function EmailField() {
   const email = useSignal('')
   const message = useSignal<string | undefined>(undefined)
@@ -55,8 +55,8 @@ export function EmailField() {
         keyboard="email"
         leading={<EmailIcon />}
         message={message.value}
-        // Placed in the gap below the field, so that the message doesn't move the next control, which may be about to
-        // be tapped.
+        // Placed in the gap below the field, so that the message doesn't move the next control, which the user may
+        // be about to tap.
         messageClass="absolute px-20 text-12/13 text-error"
         onEdit={() => {
           message.value = undefined

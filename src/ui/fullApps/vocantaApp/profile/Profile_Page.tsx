@@ -19,8 +19,8 @@ export function Profile_Page() {
   const pulled = useSignal(0)
   const header = useRef<HTMLElement>(null)
   const room = useSignal(0)
-  // Until the user scrolls for the first time, the header has its full size. This animation then shrinks it quickly,
-  // but without a jump, to the size for the scroll position.
+  // Until the user first scrolls, the header has its full size. This animation then shrinks it quickly, but without a
+  // jump, to the size that matches the scroll position.
   const wakes = useAnimation(150)
   useSignalEffect(() => {
     if (!(offset.value || pulled.value)) return

@@ -1,6 +1,6 @@
 import { easeInOut, mix } from '@/toolkit/motion/curves'
 
-/** Height of the header in px before the first scrolling. */
+/** Height of the header in px before the user scrolls. */
 const TALLEST = 150
 const PHOTO = 0.6 * TALLEST
 /** Distance between the photo and the name, as a fraction of the header's height. */
