@@ -57,7 +57,9 @@ test('every way to leave the password recovery leads back to the unchanged sign-
   await phone.sees('Continue')
 })
 
-test('cards follow the finger, spring back, fly off either way and never run out', async ({ phone }) => {
+test('cards follow the finger, spring back, fly off in either direction and never run out', async ({
+  phone,
+}) => {
   await phone.begin(DATING, 'DiscoverActivity')
   const inFront = (name: string) =>
     expect(phone.top.locator('[aria-hidden=false]').getByText(name, { exact: true })).toBeVisible()

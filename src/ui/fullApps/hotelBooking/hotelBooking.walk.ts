@@ -71,7 +71,7 @@ test("a picture flies from the grid to the top of its hotel's page", async ({ ph
   await phone.sees('(5569 reviews)')
 })
 
-test('pictures that fly back to the scrolled home page pass behind its bar', async ({ phone }) => {
+test('pictures that fly back to the scrolled home page never cover its header', async ({ phone }) => {
   await enter(phone)
   await phone.find('See All Recommended').evaluate((button) => button.scrollIntoView())
   await phone.go('See All Top Rated')
@@ -79,12 +79,12 @@ test('pictures that fly back to the scrolled home page pass behind its bar', asy
   await phone.back(300)
   const flying = phone.page.locator('.flights')
   await expect(flying.locator('img')).toHaveCount(5)
-  const inBar = await flying.evaluate((layer) => {
+  const inHeader = await flying.evaluate((layer) => {
     layer.style.pointerEvents = 'auto'
     const heights = Array.from({ length: 9 }, (_, step) => 10 * step + 5)
     return heights.filter((y) => document.elementFromPoint(100, y)?.matches('.flights img'))
   })
-  expect(inBar, 'heights at which a picture covers the bar').toEqual([])
+  expect(inHeader, 'heights at which a picture covers the header').toEqual([])
 })
 
 test('on a phone in landscape, the main button never covers the focused field', async ({ phone }) => {
@@ -183,13 +183,13 @@ test('the home page leads to the search, which keeps its filter settings', async
   await phone.swipe([200, 650], [200, 300], { steps: 20 })
   await phone.tap('Search')
   await phone.wait(500)
-  const left = await scrolled()
-  expect(left).toBeGreaterThan(100)
+  const before = await scrolled()
+  expect(before).toBeGreaterThan(100)
   await phone.tap(phone.top.getByPlaceholder('Search Hotels'))
   await phone.swipe([60, 600], [350, 600])
   await phone.wait(500)
   await phone.sees('Hi, There!')
-  expect(await scrolled()).toBe(left)
+  expect(await scrolled()).toBe(before)
   await home.evaluate((list) => list.scrollTo(0, 0))
 
   await phone.tap('Search Hotels')

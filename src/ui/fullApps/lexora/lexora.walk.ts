@@ -20,9 +20,9 @@ const scrollTo = async (phone: Phone, top: number) => {
     .locator('.scroll-y')
     .first()
     .evaluate((area, offset) => {
-      const told = new Promise((done) => area.addEventListener('scroll', done, { once: true }))
+      const scrollEvent = new Promise((done) => area.addEventListener('scroll', done, { once: true }))
       area.scrollTo(0, offset)
-      return told
+      return scrollEvent
     }, top)
   await phone.wait(50)
 }
@@ -93,13 +93,13 @@ for (const direction of ['ltr', 'rtl'])
     expect(start).toBeCloseTo(await middle(phone, 'Home'), 0)
     await phone.tap('Profile')
     await phone.wait(60)
-    const caught = await middle(phone, 'circle')
+    const midway = await middle(phone, 'circle')
     const end = await middle(phone, 'Profile')
-    expect(Math.abs(caught - start)).toBeGreaterThan(30)
-    expect(Math.abs(end - caught)).toBeGreaterThan(30)
+    expect(Math.abs(midway - start)).toBeGreaterThan(30)
+    expect(Math.abs(end - midway)).toBeGreaterThan(30)
     await phone.top.getByRole('button', { name: 'Lessons', exact: true }).tap()
     await phone.wait(16)
-    expect(Math.abs((await middle(phone, 'circle')) - caught)).toBeLessThan(60)
+    expect(Math.abs((await middle(phone, 'circle')) - midway)).toBeLessThan(60)
     await phone.wait(400)
     expect(await middle(phone, 'circle')).toBeCloseTo(await middle(phone, 'Lessons'), 0)
   })
@@ -138,18 +138,18 @@ test('each card opens its own course, whose header expands as soon as the user s
   await phone.back()
   await phone.go('Adobe Illustrator cc 2021 - MasterClass')
   await phone.sees('999.00', '7999.00', 'LIFESTYLE')
-  const seen = () =>
+  const visibleHeight = () =>
     phone.top.locator('header').evaluate((header) => {
       const hidden = /([\d.]+)px\)/.exec(getComputedStyle(header).clipPath)
       return header.clientHeight - Number(hidden?.[1] ?? 0)
     })
-  const full = await seen()
+  const fullHeight = await visibleHeight()
   await scrollTo(phone, 600)
-  expect(await seen()).toBe(56)
+  expect(await visibleHeight()).toBe(56)
   await scrollTo(phone, 550)
-  expect(await seen()).toBe(106)
+  expect(await visibleHeight()).toBe(106)
   await scrollTo(phone, 0)
-  expect(await seen()).toBe(full)
+  expect(await visibleHeight()).toBe(fullHeight)
   await phone.swipe([350, 150], [50, 150])
   await phone.wait(400)
   await phone.tap('Read more')
@@ -209,12 +209,12 @@ test('the profile picture scrolls with the page, and shrinks to nothing before i
   await phone.tap('Profile')
   await phone.wait(400)
   const picture = () => phone.top.locator('.size-104').boundingBox()
-  const rest = await picture()
-  if (!rest) throw new Error('no picture')
+  const atRest = await picture()
+  if (!atRest) throw new Error('no picture')
   for (const [scrolled, size] of [
-    [rest.y - 96, 104],
-    [rest.y - 72, 52],
-    [rest.y - 48, 0],
+    [atRest.y - 96, 104],
+    [atRest.y - 72, 52],
+    [atRest.y - 48, 0],
     [0, 104],
   ] as const) {
     await scrollTo(phone, scrolled)

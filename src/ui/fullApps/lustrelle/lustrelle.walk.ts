@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const SALON = '/fullApps/lustrelle'
 
-const signIn = async (phone: Phone) => {
+const openLoginPage = async (phone: Phone) => {
   await phone.open(SALON)
   await phone.wait(2500)
 }
@@ -10,7 +10,7 @@ const signIn = async (phone: Phone) => {
 test('a tapped button stays down for a moment, then opens one page; going back leaves the demo', async ({
   phone,
 }) => {
-  await signIn(phone)
+  await openLoginPage(phone)
   await phone.tapTwice('Sign In')
   await phone.wait(200)
   await phone.sees('Welcome')
@@ -27,7 +27,7 @@ test('a tapped button stays down for a moment, then opens one page; going back l
 test('a tapped button opens nothing if its page has been closed or covered in the meantime', async ({
   phone,
 }) => {
-  await signIn(phone)
+  await openLoginPage(phone)
   await phone.tap('Sign In')
   await phone.go('Forgot Password')
   await phone.wait(500)
@@ -39,7 +39,7 @@ test('a tapped button opens nothing if its page has been closed or covered in th
 })
 
 test('a one-time code leads to a new password or, after signing up, to the home page', async ({ phone }) => {
-  await signIn(phone)
+  await openLoginPage(phone)
   await phone.go('Forgot Password')
   await phone.tap('Send OTP')
   await phone.wait(900)
@@ -80,7 +80,9 @@ test('promotions advance automatically, and leaving the tab resets the selected 
   await expect(phone.find('Nails')).toHaveAttribute('aria-pressed', 'false')
 })
 
-test("a salon's card and its button open different pages, its arrow none", async ({ phone }) => {
+test('a card and its "Learn More" button open different pages, and its arrow opens none', async ({
+  phone,
+}) => {
   await phone.begin(SALON, 'MainHomePage')
   await phone.tap('Appointments')
   await phone.tap('Send')

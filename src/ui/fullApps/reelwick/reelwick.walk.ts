@@ -71,12 +71,12 @@ test('swiping the slider does not change the genre, and other genres show the sl
   await phone.tap(genre('Music'))
   await phone.wait(500)
   await phone.sees('Film 5 of 5')
-  const { name, place } = await phone.page.evaluate(() => {
+  const { name, index } = await phone.page.evaluate(() => {
     const slide = document.elementFromPoint(200, 200)?.closest('button')
     const slides = [...(slide?.closest('.pager')?.children ?? [])]
-    return { name: slide?.ariaLabel ?? '', place: slides.findIndex((page) => page.contains(slide ?? null)) }
+    return { name: slide?.ariaLabel ?? '', index: slides.findIndex((page) => page.contains(slide ?? null)) }
   })
-  expect(place).toBe(4)
+  expect(index).toBe(4)
   // `watchList`, which provides the films' details, is shorter than the slider. The last slide has to open, too.
   await phone.page.touchscreen.tap(200, 200)
   await phone.wait(600)
@@ -108,7 +108,7 @@ test("a film's page shows the details from its list, and its videos open pages w
   await phone.sees('Top score')
 })
 
-test('a tap gives whole stars, a swipe half stars', async ({ phone }) => {
+test('a tap selects whole stars, a swipe also half stars', async ({ phone }) => {
   await phone.begin(CINEMA, 'ReviewActivity')
   const stars = phone.find('Rating')
   await expect(stars).toHaveAttribute('aria-valuenow', '3')

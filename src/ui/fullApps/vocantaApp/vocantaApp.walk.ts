@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const JOBS = '/fullApps/vocantaApp'
 
-const signIn = async (phone: Phone) => {
+const openLoginPage = async (phone: Phone) => {
   await phone.open(JOBS)
   await phone.wait(3500)
   await phone.go('Next')
@@ -44,7 +44,7 @@ test('after leaving the splash screen early, no other page opens', async ({ phon
 test("an invalid email address is reported, but doesn't block; a code leads back to the login page", async ({
   phone,
 }) => {
-  await signIn(phone)
+  await openLoginPage(phone)
   await phone.type('E-mail', 'ada@')
   await phone.tap('Password')
   await phone.sees('Enter a valid email address')
@@ -66,7 +66,7 @@ test("an invalid email address is reported, but doesn't block; a code leads back
 })
 
 test('the drawer stays open below the profile, and tabs keep their scroll position', async ({ phone }) => {
-  await signIn(phone)
+  await openLoginPage(phone)
   await phone.tapTwice('Google')
   await phone.wait(2500)
   const home = phone.top.locator('main').first()
@@ -133,8 +133,8 @@ test('applying for a job: profile and resume are selected together, an upload ad
 })
 
 test('the salary slider moves from step to step, and logs each change', async ({ phone }) => {
-  const told: string[] = []
-  phone.page.on('console', (message) => message.text().startsWith('START') && told.push(message.text()))
+  const logged: string[] = []
+  phone.page.on('console', (message) => message.text().startsWith('START') && logged.push(message.text()))
   await phone.begin(JOBS, 'FiltersPage')
   await phone.wait(100)
   const end = phone.top.getByRole('slider', { name: 'Salary, to' })
@@ -147,7 +147,7 @@ test('the salary slider moves from step to step, and logs each change', async ({
     'aria-valuetext',
     '1$',
   )
-  expect(told).toEqual(['START: 1.0, End: 400000.8', 'START: 1.0, End: 2000000.0'])
+  expect(logged).toEqual(['START: 1.0, End: 400000.8', 'START: 1.0, End: 2000000.0'])
   await phone.tap('Contract')
   await expect(phone.top.locator('[aria-pressed=true]')).toHaveText('Contract')
 })

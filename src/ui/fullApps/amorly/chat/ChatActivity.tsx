@@ -22,11 +22,11 @@ export function ChatActivity({ name, picture }: { name: string; picture: string 
       bottomBar={<InputBar />}
     >
       <div class="scroll-y size-full px-column-14 py-10">
-        {chatList.map((message, place) =>
+        {chatList.map((message, index) =>
           message.side === 'receiver' ? (
-            <TheirLine key={place} message={message} picture={picture} />
+            <ReceivedMessage key={index} message={message} picture={picture} />
           ) : (
-            <OwnLine key={place} message={message} />
+            <SentMessage key={index} message={message} />
           ),
         )}
       </div>
@@ -34,7 +34,7 @@ export function ChatActivity({ name, picture }: { name: string; picture: string 
   )
 }
 
-const TheirLine = ({ message, picture }: { message: ChatMessage; picture: string }) => (
+const ReceivedMessage = ({ message, picture }: { message: ChatMessage; picture: string }) => (
   <div class="flex py-10">
     <Avatar name={picture} class="me-18 size-40" />
     <p class="max-w-3/5 rounded-10 rounded-ss-none bg-white p-16 text-15/22 font-bold">{message.text}</p>
@@ -42,7 +42,7 @@ const TheirLine = ({ message, picture }: { message: ChatMessage; picture: string
   </div>
 )
 
-const OwnLine = ({ message }: { message: ChatMessage }) => (
+const SentMessage = ({ message }: { message: ChatMessage }) => (
   <div class="flex justify-end py-10">
     <Time>{message.time}</Time>
     <p class="max-w-1/2 rounded-10 rounded-ee-none bg-primary p-16 text-15/22 font-bold text-white">

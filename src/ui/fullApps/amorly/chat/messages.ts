@@ -14,22 +14,22 @@ export interface MessageModel {
   online: 'on' | 'off' | 'not'
 }
 
-type News = Pick<MessageModel, 'text' | 'time' | 'unread' | 'online'>
-const from = (name: Name, news: News): MessageModel => {
+type MessageDetails = Pick<MessageModel, 'text' | 'time' | 'unread' | 'online'>
+const messageFrom = (name: Name, details: MessageDetails): MessageModel => {
   const person = personNamed(name)
-  return { ...person, ...news, asset: `assets/images/fullApps/amorly/${person.picture}.jpg` }
+  return { ...person, ...details, asset: `assets/images/fullApps/amorly/${person.picture}.jpg` }
 }
-const request: News = { text: 'Send you request', time: '11:12 AM', unread: '0', online: 'not' } // sic
+const request: MessageDetails = { text: 'Send you request', time: '11:12 AM', unread: '0', online: 'not' } // sic
 
 export const messageList: readonly MessageModel[] = [
-  from('Jonah', { text: 'Like your photo', time: '5:45 PM', unread: '1', online: 'on' }),
-  from('Freya', { text: 'Like your photo', time: '11:12 AM', unread: '3', online: 'off' }),
-  from('Zoe', { text: 'Like your photo', time: 'Today', unread: '0', online: 'on' }),
-  from('Maya', { text: 'Like your photo', time: 'Yesterday', unread: '1', online: 'on' }),
-  from('Nico', request),
-  from('Robin', request),
-  from('Ella', request),
-  from('Lina', request),
+  messageFrom('Jonah', { text: 'Like your photo', time: '5:45 PM', unread: '1', online: 'on' }),
+  messageFrom('Freya', { text: 'Like your photo', time: '11:12 AM', unread: '3', online: 'off' }),
+  messageFrom('Zoe', { text: 'Like your photo', time: 'Today', unread: '0', online: 'on' }),
+  messageFrom('Maya', { text: 'Like your photo', time: 'Yesterday', unread: '1', online: 'on' }),
+  messageFrom('Nico', request),
+  messageFrom('Robin', request),
+  messageFrom('Ella', request),
+  messageFrom('Lina', request),
 ]
 
 export interface ChatMessage {

@@ -4,7 +4,7 @@ import { useRef } from 'preact/hooks'
 import { arrowDirection } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import { DeckModel } from './DeckModel'
-import { letGo } from './dealing'
+import { frontAfterSwipe } from './pile'
 
 interface DeckProps {
   label: string
@@ -19,27 +19,27 @@ export function Deck({ label, count, children, class: className = '' }: DeckProp
   const deck = useModel(() => new DeckModel(count))
   const element = useRef<HTMLElement>(null)
   const card = useRef<HTMLDivElement>(null)
-  const caughtAt = useRef({ x: 0, y: 0 })
+  const startPosition = useRef({ x: 0, y: 0 })
   const cardWidth = () => card.current?.offsetWidth ?? 0
-  const take = () => deck.take(((element.current?.offsetWidth ?? 0) + cardWidth()) / 2 + 60)
+  const grab = () => deck.grab(((element.current?.offsetWidth ?? 0) + cardWidth()) / 2 + 60)
 
   useDrag(element, {
     axis: 'both',
     onStart() {
-      caughtAt.current = take()
+      startPosition.current = grab()
     },
-    onMove: ({ x, y }) => deck.pull({ x: caughtAt.current.x + x, y: caughtAt.current.y + y }),
+    onMove: ({ x, y }) => deck.dragTo({ x: startPosition.current.x + x, y: startPosition.current.y + y }),
     onEnd({ x, speedX }) {
-      const landing = letGo(caughtAt.current.x + x, speedX, cardWidth())
-      if (landing === 'home') deck.springHome()
-      else deck.throwOff(landing === 'next' ? 1 : -1)
+      const front = frontAfterSwipe(startPosition.current.x + x, speedX, cardWidth())
+      if (front === 'current') deck.springBack()
+      else deck.throwAway(front === 'next' ? 1 : -1)
     },
   })
   const turn = (event: KeyboardEvent) => {
-    const way = arrowDirection(event)
-    if (!way) return
-    take()
-    deck.throwOff(way)
+    const direction = arrowDirection(event)
+    if (!direction) return
+    grab()
+    deck.throwAway(direction)
   }
   return (
     <section

@@ -28,7 +28,7 @@ export function LoginActivity() {
           Login with Email
         </WideButton>
       </div>
-      <OtherWays />
+      <SocialLogins />
       <p class="text-center text-15/22 font-bold">Terms of service & Privacy Policy</p>
     </FormPage>
   )
@@ -40,7 +40,7 @@ const networks = [
   { name: 'Google', icon: 'google.svg' },
 ]
 
-const OtherWays = () => (
+const SocialLogins = () => (
   <div class="my-35 sideways:my-10">
     <div class="flex items-center">
       <hr class="mx-15 grow border-on-background" />

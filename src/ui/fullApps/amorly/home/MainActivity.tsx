@@ -28,9 +28,9 @@ export function MainActivity({ tabIndex = 0 }: { tabIndex?: number }) {
             labels={tabs.map(({ label }) => label)}
             class="h-60 bg-white px-12 shadow-[0_-4px_20px_#3e3e3e14] [&>:nth-child(3)]:ms-62"
           >
-            {(place, isChosen) => (
+            {(index, isChosen) => (
               <img
-                src={`assets/images/fullApps/amorly/${tabs[place]?.icon}_${isChosen ? 'active' : 'deactive'}.svg`}
+                src={`assets/images/fullApps/amorly/${tabs[index]?.icon}_${isChosen ? 'active' : 'deactive'}.svg`}
                 alt=""
                 class="size-27"
               />

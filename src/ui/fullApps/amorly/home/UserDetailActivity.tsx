@@ -7,7 +7,7 @@ import { Gallery } from '../shared/Gallery'
 import { PeopleActions } from '../shared/PageBar'
 import { Photo } from '../shared/Photo'
 import { type ProfileModel, profileList } from '../shared/people'
-import { panelPlace } from './panelPlace'
+import { panelPosition } from './panelPosition'
 
 /** The radius of the panel's upper corners. */
 const PANEL_CORNER = 50
@@ -41,8 +41,8 @@ interface PartProps {
 function LargePicture({ person, offset }: PartProps) {
   const style = useComputed(() => {
     const { height } = screenSize.value
-    const uncovered = panelPlace(offset.value, height).top + PANEL_CORNER
-    return `transform:translateY(${Math.min(0, -offset.value / 2)}px) scale(${Math.max(1, uncovered / (height / 2))})`
+    const uncoveredHeight = panelPosition(offset.value, height).top + PANEL_CORNER
+    return `transform:translateY(${Math.min(0, -offset.value / 2)}px) scale(${Math.max(1, uncoveredHeight / (height / 2))})`
   })
   return (
     <div class="sticky top-0 h-[50dvh] overflow-x-clip">
@@ -70,7 +70,7 @@ const Bar = () => (
 
 function DetailPanel({ person, offset }: PartProps) {
   const style = useComputed(() => {
-    const { top, scale } = panelPlace(offset.value, screenSize.value.height)
+    const { top, scale } = panelPosition(offset.value, screenSize.value.height)
     return `transform:translateY(${top}px) scale(${scale})`
   })
   return (

@@ -45,17 +45,17 @@ export function ProfileActivity() {
 }
 
 const counters = [
-  { count: '159', of: 'Followers' },
-  { count: '420', of: 'Following' },
-  { count: '50', of: 'Favorites' },
+  { count: '159', label: 'Followers' },
+  { count: '420', label: 'Following' },
+  { count: '50', label: 'Favorites' },
 ]
 
 const Counters = () => (
   <div class="my-20 flex justify-evenly">
-    {counters.map(({ count, of }) => (
-      <p key={of} class="text-15/22">
+    {counters.map(({ count, label }) => (
+      <p key={label} class="text-15/22">
         <strong class="block text-18/26 text-primary">{count}</strong>
-        {of}
+        {label}
       </p>
     ))}
   </div>

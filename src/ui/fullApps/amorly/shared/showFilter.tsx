@@ -81,7 +81,7 @@ interface RangeProps {
   range: Signal<readonly [number, number]>
   max: number
   unit: string
-  text: (whole: readonly number[]) => ComponentChildren
+  text: (values: readonly number[]) => ComponentChildren
 }
 
 /** A range slider with five steps. Its values are shown above it as whole numbers. */

@@ -8,7 +8,7 @@ import { type HotelModel, hotelList } from '../hotels/hotels'
 import { ActionChips } from '../shared/ActionChips'
 import { AppButton } from '../shared/AppButton'
 import { RoundedImageView } from '../shared/RoundedImageView'
-import { SheetTitle, sheetLook } from '../shared/SheetTitle'
+import { SheetTitle, sheetClass } from '../shared/SheetTitle'
 
 const chipList = ['All', 'Ongoing', 'Completed', 'Cancelled']
 const [ongoing, completed, cancelled] = hotelList as [HotelModel, HotelModel, HotelModel]
@@ -82,7 +82,7 @@ const Note = ({ class: className, children }: { class: string; children: Compone
 async function showCancelBooking(navigation: Navigation) {
   const confirmed = await showSheet<boolean>(navigation, () => <BottomDialogYesNo />, {
     label: 'Cancel Booking',
-    class: sheetLook,
+    class: sheetClass,
     tall: true,
   })
   if (confirmed) navigation.push('/cancellationConfirmScreen')

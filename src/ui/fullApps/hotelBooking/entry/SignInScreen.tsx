@@ -7,33 +7,33 @@ import { SocialMediaButtons } from '../shared/SocialMediaButtons'
 
 export function SignInScreen() {
   return (
-    <WaysIn
+    <SignInOptions
       title="Let's you in!" // sic
-      own={{ text: 'Signing with password', page: '/loginWithPasswordScreen' }} // sic
-      other={{ text: "Don't have an account?", link: ' Sign up', page: '/signupScreen' }}
+      button={{ text: 'Signing with password', page: '/loginWithPasswordScreen' }} // sic
+      linkRow={{ text: "Don't have an account?", link: ' Sign up', page: '/signupScreen' }}
     />
   )
 }
 
 export function SignUpScreen() {
   return (
-    <WaysIn
+    <SignInOptions
       title="Sign up!"
-      own={{ text: 'Create Account', page: '/signUpManuallyScreen' }}
-      other={{ text: 'Already have an account?', link: ' Sign in', page: '/signInScreen' }}
+      button={{ text: 'Create Account', page: '/signUpManuallyScreen' }}
+      linkRow={{ text: 'Already have an account?', link: ' Sign in', page: '/signInScreen' }}
     />
   )
 }
 
-interface WaysInProps {
+interface SignInOptionsProps {
   title: string
   /** The button for users who don't sign in or up with a social media account. */
-  own: { text: string; page: string }
+  button: { text: string; page: string }
   /** The link from the sign-in page to the sign-up page, or the other way round. */
-  other: { text: string; link: string; page: string }
+  linkRow: { text: string; link: string; page: string }
 }
 
-function WaysIn({ title, own, other }: WaysInProps) {
+function SignInOptions({ title, button, linkRow }: SignInOptionsProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
@@ -45,9 +45,9 @@ function WaysIn({ title, own, other }: WaysInProps) {
       <div class="my-50 sideways:hidden">
         <Divider text="or" />
       </div>
-      <AppButton text={own.text} onTap={() => navigation.push(own.page)} />
+      <AppButton text={button.text} onTap={() => navigation.push(button.page)} />
       <div class="mt-40 sideways:mt-20">
-        <LinkRow text={other.text} link={other.link} onTap={() => navigation.replace(other.page)} />
+        <LinkRow text={linkRow.text} link={linkRow.link} onTap={() => navigation.replace(linkRow.page)} />
       </div>
     </main>
   )

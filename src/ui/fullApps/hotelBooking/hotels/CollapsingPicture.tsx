@@ -10,7 +10,7 @@ import MoreIcon from '~icons/ic/baseline-more-horiz'
 import { RoundedImageView } from '../shared/RoundedImageView'
 import { HotelListingScreen } from './HotelListingScreen'
 import { type HotelModel, hotelList } from './hotels'
-import { closedAfter, closedAtRest } from './pictureClosing'
+import { collapsedAfter, collapsedAtRest } from './pictureCollapse'
 
 interface CollapsingPictureProps {
   hotel: HotelModel
@@ -20,21 +20,21 @@ interface CollapsingPictureProps {
 /** A page whose picture collapses to a strip behind the buttons while the text is scrolled. */
 export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
   useStatusBar('light')
-  const closed = useSignal(0)
-  const settles = useSignal(false)
-  const last = useRef({ offset: 0, step: 0 })
+  const collapsed = useSignal(0)
+  const isSettling = useSignal(false)
+  const lastScroll = useRef({ offset: 0, step: 0 })
   const follow = (offset: number) => {
-    const step = offset - last.current.offset
-    last.current = { offset, step }
-    settles.value = false
-    closed.value = closedAfter(closed.peek(), step, offset)
+    const step = offset - lastScroll.current.offset
+    lastScroll.current = { offset, step }
+    isSettling.value = false
+    collapsed.value = collapsedAfter(collapsed.peek(), step, offset)
   }
   const settle = () => {
-    settles.value = true
-    closed.value = closedAtRest(last.current.step, last.current.offset)
+    isSettling.value = true
+    collapsed.value = collapsedAtRest(lastScroll.current.step, lastScroll.current.offset)
   }
-  const moves = useComputed(
-    () => `--closed:${closed.value}px;transition-duration:${settles.value ? 200 : 0}ms`,
+  const style = useComputed(
+    () => `--closed:${collapsed.value}px;transition-duration:${isSettling.value ? 200 : 0}ms`,
   )
   return (
     <main
@@ -45,7 +45,7 @@ export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
       <Buttons />
       <div
         class="sticky top-0 z-1 h-[calc(300px+var(--top-inset))] -translate-y-(--closed) overflow-hidden transition-transform sideways:h-[calc(180px+var(--top-inset))] sideways:-translate-y-[min(var(--closed),124px)]"
-        style={moves}
+        style={style}
       >
         {/* Parallax: the picture moves at half the speed of the box around it. */}
         <RoundedImageView

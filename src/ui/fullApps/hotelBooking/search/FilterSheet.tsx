@@ -4,7 +4,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import { ChipRow } from '../shared/ActionChips'
 import { AppButton } from '../shared/AppButton'
-import { SheetTitle, sheetLook } from '../shared/SheetTitle'
+import { SheetTitle, sheetClass } from '../shared/SheetTitle'
 
 /** The user's filter settings. Changes are kept even if the sheet is closed with "Cancel". */
 export interface Filter {
@@ -45,7 +45,7 @@ const accommodation = [
 export const showFilterSheet = (navigation: Navigation, filter: Filter) =>
   showSheet(navigation, () => <FilterSheet {...filter} />, {
     label: 'Filter Hotel',
-    class: sheetLook,
+    class: sheetClass,
     tall: true,
     dismissible: false,
   })

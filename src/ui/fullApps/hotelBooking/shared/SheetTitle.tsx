@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 
 /** Classes of the app's bottom sheets. */
-export const sheetLook = 'rounded-t-25 bg-background pb-(--bottom-inset) elevation-5'
+export const sheetClass = 'rounded-t-25 bg-background pb-(--bottom-inset) elevation-5'
 
 export function SheetTitle({ children }: { children: ComponentChildren }) {
   return (

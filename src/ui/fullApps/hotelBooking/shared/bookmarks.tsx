@@ -5,7 +5,7 @@ import BookmarkIcon from '~icons/ic/baseline-bookmark-border'
 import type { HotelModel } from '../hotels/hotels'
 import { AppButton } from './AppButton'
 import { HotelRow } from './HotelRow'
-import { SheetTitle, sheetLook } from './SheetTitle'
+import { SheetTitle, sheetClass } from './SheetTitle'
 
 /** A button that asks whether to remove the bookmark. The hotel stays in the list, whatever the user answers. */
 export function BookmarkButton({ hotel, class: className }: { hotel: HotelModel; class?: string }) {
@@ -24,7 +24,7 @@ export function BookmarkButton({ hotel, class: className }: { hotel: HotelModel;
 const showRemoveBookmark = (navigation: Navigation, hotel: HotelModel) =>
   showSheet(navigation, () => <RemoveBookmarkBottomDialog hotel={hotel} />, {
     label: 'Remove from bookmark?',
-    class: sheetLook,
+    class: sheetClass,
     tall: true,
   })
 

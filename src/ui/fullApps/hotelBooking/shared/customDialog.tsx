@@ -17,17 +17,17 @@ export const showCustomDialog = (navigation: Navigation, props: CustomDialogProp
     dismissible: false,
     label: props.title,
     class: 'scroll-y w-[min(100vw-100px,400px)] rounded-30 bg-white p-20',
-    moves: passing(),
+    moves: slideThrough(),
     duration: 300,
   })
 
 /** Returns a function for `moves` that slides the dialog in from the right and out to the left. */
-function passing() {
-  let cameIn = false
+function slideThrough() {
+  let hasOpened = false
   return (progress: number) => {
-    cameIn ||= progress === 1
-    const away = cameIn ? progress - 1 : 1 - progress
-    return `opacity:${progress};transform:translateX(${away * 100}%)`
+    hasOpened ||= progress === 1
+    const offset = hasOpened ? progress - 1 : 1 - progress
+    return `opacity:${progress};transform:translateX(${offset * 100}%)`
   }
 }
 

@@ -8,7 +8,7 @@ export function CreateNewAccountActivityMobile() {
     <SignInPage
       title="New Account"
       subtitle="Start by entering your email address below."
-      foot={
+      footer={
         <>
           <div class="h-35 sideways:hidden" />
           <Continue onPress={() => navigation.push(() => <LetsGetStartActivityMobile />)} />

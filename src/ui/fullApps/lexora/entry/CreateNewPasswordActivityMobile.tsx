@@ -9,7 +9,7 @@ export function CreateNewPasswordActivityMobile() {
     <SignInPage
       title="Create Password"
       subtitle="Enter your login details to access your account"
-      foot={
+      footer={
         <>
           <div class="h-69 sideways:hidden" />
           <TextLink class="text-20 text-on-surface">Already have an account?</TextLink>

@@ -38,7 +38,7 @@ function IntroductionPage({ page, pager }: { page: number; pager: PagerModel }) 
   const navigation = useNavigation()
   const { image, title, description } = contents[page] as (typeof contents)[number]
   const isLast = pager.page.value === contents.length - 1
-  const goOn = () => {
+  const showNext = () => {
     if (isLast) navigation.replace(() => <LoginActivityMobile />)
     else pager.next(100, bounceIn)
   }
@@ -53,7 +53,7 @@ function IntroductionPage({ page, pager }: { page: number; pager: PagerModel }) 
         <button
           type="button"
           class="ink accent-gradient mt-30 block h-48 w-176 rounded-5 text-center text-18 text-white"
-          onClick={goOn}
+          onClick={showNext}
         >
           {isLast ? 'Get Started' : 'Next'}
         </button>

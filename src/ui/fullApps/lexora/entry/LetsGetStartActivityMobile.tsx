@@ -10,7 +10,7 @@ export function LetsGetStartActivityMobile() {
     <SignInPage
       title="Let's Get Started"
       subtitle="Enter your mobile number for verification."
-      foot={
+      footer={
         <>
           <div class="h-[10vw] max-h-60 sideways:hidden" />
           <Continue onPress={() => navigation.push(() => <VerificationActivityMobile />)} />

@@ -10,7 +10,7 @@ export function LoginActivityMobile() {
     <SignInPage
       title="Log in"
       subtitle="Enter your login details to access your account"
-      foot={
+      footer={
         <>
           <div class="h-43 sideways:hidden" />
           <Continue onPress={() => navigation.replace(() => <HomeActivityMobile />)} />

@@ -11,7 +11,7 @@ interface SignInPageProps {
   subtitle: string
   children: ComponentChildren
   /** Shown below the fields or, on a phone in landscape, beside them. */
-  foot: ComponentChildren
+  footer: ComponentChildren
   /** Class that aligns the form vertically if it is shorter than the page. By default, the form is centred. */
   class?: string
 }
@@ -21,7 +21,7 @@ export function SignInPage({
   title,
   subtitle,
   children,
-  foot,
+  footer,
   class: className = 'justify-center',
 }: SignInPageProps) {
   return (
@@ -37,7 +37,7 @@ export function SignInPage({
             </p>
             {children}
           </div>
-          <div class="flex flex-col sideways:w-1/2">{foot}</div>
+          <div class="flex flex-col sideways:w-1/2">{footer}</div>
         </div>
       </div>
     </main>

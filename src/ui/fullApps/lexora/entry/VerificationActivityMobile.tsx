@@ -14,7 +14,7 @@ export function VerificationActivityMobile() {
       title="Verification"
       subtitle="We texted you a code to verify your phone number"
       class=""
-      foot={
+      footer={
         <>
           <div class="h-69 sideways:hidden" />
           <TextLink class="text-20 text-on-surface">I did not receive a code</TextLink>

@@ -34,7 +34,7 @@ export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number>
         class="pointer-events-auto h-70 items-start bg-white shadow-[0_-1px_8px_#0000001f]"
         tabClass="relative h-60 min-w-0 grow basis-0 overflow-hidden"
       >
-        {(place, isChosen) => <TabItem {...(tabs[place] as (typeof tabs)[number])} selected={isChosen} />}
+        {(index, isChosen) => <TabItem {...(tabs[index] as (typeof tabs)[number])} selected={isChosen} />}
       </TabBar>
       <MovingCircle selectedIndex={selectedIndex} />
     </div>
@@ -65,20 +65,22 @@ const TabItem = ({ title, icon: Icon, selected }: TabItemProps) => (
 
 /** The circle with the selected tab's icon. A tap on another tab while it moves redirects it from where it is. */
 function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
-  const run = useAnimation(SLIDE_MS, { value: 1 })
-  const way = useSignal({ from: selectedIndex.peek(), to: selectedIndex.peek() })
-  const circle = useComputed(() => movingCircle(run.progress.value, way.value.from, way.value.to))
+  const animation = useAnimation(SLIDE_MS, { value: 1 })
+  const slide = useSignal({ from: selectedIndex.peek(), to: selectedIndex.peek() })
+  const circle = useComputed(() => movingCircle(animation.progress.value, slide.value.from, slide.value.to))
   useSignalEffect(() => {
     const to = selectedIndex.value
-    if (to === way.peek().to) return
-    way.value = { from: circle.peek().place, to }
-    run.forward(0)
+    if (to === slide.peek().to) return
+    slide.value = { from: circle.peek().position, to }
+    animation.forward(0)
   })
   const { icon: Icon } = tabs[selectedIndex.value] as (typeof tabs)[number]
   return (
     <div
       class="absolute start-0 top-0 flex h-90 w-1/5 justify-center"
-      style={useComputed(() => `transform:translateX(calc(var(--forward) * ${circle.value.place * 100}%))`)}
+      style={useComputed(
+        () => `transform:translateX(calc(var(--forward) * ${circle.value.position * 100}%))`,
+      )}
     >
       <div class="relative w-90 shrink-0">
         <div class="absolute inset-x-0 top-0 h-45 overflow-hidden">

@@ -16,7 +16,7 @@ export function HomeMobile() {
   const offset = useSignal(0)
   return (
     <ScrollArea offset={offset} class="beside-header size-full">
-      <CollapsingHeader offset={offset} bar={<LogoBar />} ground={<TopBack />}>
+      <CollapsingHeader offset={offset} bar={<LogoBar />} background={<TopBack />}>
         <Greeting />
       </CollapsingHeader>
       <Section title="Categories" class="mt-20">

@@ -20,7 +20,7 @@ export function LessonDetailsMobile({ index, groupIndex }: LessonDetailsMobilePr
       <CollapsingHeader
         floats
         offset={offset}
-        ground={<TopBack />}
+        background={<TopBack />}
         bar={
           <div class="flex h-56 items-center px-4">
             <BackButton class="text-white" />

@@ -25,8 +25,8 @@ const contents: readonly Lesson[] = [
   'Indigo.',
   'Poets And Pancakes.',
   'The Interview.',
-].map((title, place) => ({
-  svg: `assets/images/fullApps/lexora/${place ? 'deactive_lesson' : 'active_lesson'}.svg`,
+].map((title, index) => ({
+  svg: `assets/images/fullApps/lexora/${index ? 'deactive_lesson' : 'active_lesson'}.svg`,
   title,
   text,
   sub: 'Lorem ipsum dolor sit amet',

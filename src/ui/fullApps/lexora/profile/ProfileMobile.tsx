@@ -26,7 +26,12 @@ export function ProfileMobile({ onBack }: { onBack: () => void }) {
   return (
     <div class="relative size-full overflow-clip">
       <ScrollArea offset={offset} class="beside-header size-full">
-        <CollapsingHeader floats offset={offset} ground={<TopBack />} bar={<ProfileBar onBack={onBack} />}>
+        <CollapsingHeader
+          floats
+          offset={offset}
+          background={<TopBack />}
+          bar={<ProfileBar onBack={onBack} />}
+        >
           <p class="absolute inset-x-0 top-2/3 px-column-25 text-16/22 text-white sideways:top-190 sideways:px-0 sideways:text-center">
             <span class="block ps-125 text-24/28 sideways:ps-0">Lexora</span>
             <span class="block ps-125 sideways:ps-0">lexora@example.com</span>
@@ -66,14 +71,14 @@ const Menu = () => (
 
 /** The profile picture on the header's bottom edge. It scrolls with the page, but is gone before it reaches the bar. */
 function Avatar({ offset }: { offset: Signal<number> }) {
-  const place = useRef<HTMLDivElement>(null)
+  const box = useRef<HTMLDivElement>(null)
   const style = useComputed(() => {
-    const { top, scale } = floatingAvatar(place.current?.offsetTop ?? Number.POSITIVE_INFINITY, offset.value)
+    const { top, scale } = floatingAvatar(box.current?.offsetTop ?? Number.POSITIVE_INFINITY, offset.value)
     return `transform:translateY(${top}px) scale(${scale})`
   })
   return (
     <div
-      ref={place}
+      ref={box}
       class="pointer-events-none absolute inset-x-0 top-[calc(var(--header)*0.8-4px)] z-3 px-column-25 sideways:start-(--start-inset) sideways:end-auto sideways:top-75 sideways:flex sideways:w-[calc(0.4*var(--safe-width))] sideways:justify-center sideways:px-0"
     >
       <div

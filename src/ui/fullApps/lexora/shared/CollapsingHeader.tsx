@@ -12,8 +12,8 @@ interface CollapsingHeaderProps {
   /** The part that stays in view when the header is collapsed, such as a back button. */
   bar: ComponentChildren
   /** Background of the whole header, which also stays in view behind the bar. */
-  ground?: ComponentChildren
-  /** Text on the `ground` or, if there is no `ground`, a picture that fills the header. */
+  background?: ComponentChildren
+  /** Text on the `background` or, if there is no `background`, a picture that fills the header. */
   children: ComponentChildren
   /** Whether the header expands as soon as the user scrolls up, instead of only at the top of the page. */
   floats?: boolean
@@ -23,47 +23,53 @@ interface CollapsingHeaderProps {
  * A tall header that collapses to its bar while the page scrolls. On a phone in landscape, it doesn't collapse, but is
  * placed beside the page. The `ScrollArea` needs the class `beside-header` for that.
  */
-export function CollapsingHeader({ offset, bar, ground, children, floats = false }: CollapsingHeaderProps) {
+export function CollapsingHeader({
+  offset,
+  bar,
+  background,
+  children,
+  floats = false,
+}: CollapsingHeaderProps) {
   const header = useRef<HTMLElement>(null)
-  const last = useRef(0)
+  const lastScrollTop = useRef(0)
   const hidden = useSignal(0)
-  const closed = useSignal(0)
+  const fadeOut = useSignal(0)
   useSignalEffect(() => {
-    const to = offset.value
-    const [full, least] = [header.current, header.current?.lastElementChild as HTMLElement]
-    if (!full) return
-    const isBeside = full.offsetWidth < screenSize.value.width / 2
-    const most = isBeside ? 0 : full.offsetHeight - least.offsetHeight
-    hidden.value = hiddenAfter(hidden.peek(), floats ? last.current : 0, to, most)
-    closed.value = most && part(hidden.value, most - 56, most)
-    last.current = to
+    const scrollTop = offset.value
+    const [element, barElement] = [header.current, header.current?.lastElementChild as HTMLElement]
+    if (!element) return
+    const isBeside = element.offsetWidth < screenSize.value.width / 2
+    const maxHidden = isBeside ? 0 : element.offsetHeight - barElement.offsetHeight
+    hidden.value = hiddenAfter(hidden.peek(), floats ? lastScrollTop.current : 0, scrollTop, maxHidden)
+    fadeOut.value = maxHidden && part(hidden.value, maxHidden - 56, maxHidden)
+    lastScrollTop.current = scrollTop
   })
-  /** Without a `ground`, only a light bar is left of a collapsed header, so the status bar needs dark icons. */
-  const isPale = useComputed(() => !ground && closed.value > 0.5).value
+  /** Without a `background`, only a light bar is left of a collapsed header, so the status bar needs dark icons. */
+  const isPale = useComputed(() => !background && fadeOut.value > 0.5).value
   useStatusBar(isPale ? 'dark' : 'light', isPale ? '--surface' : '--primary')
-  const drift = useComputed(() => `transform:translateY(${-hidden.value / 4}px)`)
-  const along = useComputed(() => `transform:translateY(${-hidden.value}px)`)
-  const fade = useComputed(() => `${drift.value};opacity:${1 - closed.value}`)
+  const parallaxStyle = useComputed(() => `transform:translateY(${-hidden.value / 4}px)`)
+  const scrollStyle = useComputed(() => `transform:translateY(${-hidden.value}px)`)
+  const fadeStyle = useComputed(() => `${parallaxStyle.value};opacity:${1 - fadeOut.value}`)
   return (
     <header
       ref={header}
       class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface sideways:-ms-(--aside) sideways:-mb-[100dvh] sideways:w-(--aside)"
       style={useComputed(() => `clip-path:inset(0 0 ${hidden.value}px)`)}
     >
-      {ground ? (
+      {background ? (
         <>
-          <div class="absolute inset-0" style={drift}>
-            {ground}
+          <div class="absolute inset-0" style={parallaxStyle}>
+            {background}
           </div>
           {/* The text scrolls with the page. The mask fades it out before it reaches the bar. */}
           <div class="absolute inset-0 start-(--start-inset) mask-[linear-gradient(transparent_calc(58px+var(--top-inset)),black_calc(78px+var(--top-inset)))]">
-            <div class="absolute inset-0" style={along}>
+            <div class="absolute inset-0" style={scrollStyle}>
               {children}
             </div>
           </div>
         </>
       ) : (
-        <div class="absolute inset-0" style={fade}>
+        <div class="absolute inset-0" style={fadeStyle}>
           {children}
         </div>
       )}

@@ -1,6 +1,6 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar } from '@/toolkit/controls/Screen'
-import { TopBackFoot } from './TopBack'
+import { TopBackStrip } from './TopBack'
 
 interface LightBarProps {
   title?: string
@@ -12,7 +12,7 @@ interface LightBarProps {
 export function LightBar({ title, onBack }: LightBarProps) {
   return (
     <div class="edge-to-edge safe-sides sticky top-0 z-2 isolate shrink-0 bg-surface">
-      <TopBackFoot titled={Boolean(title)} />
+      <TopBackStrip titled={Boolean(title)} />
       <AppBar
         centered
         class="[&_h1]:text-28/34 [&_h1]:font-normal"

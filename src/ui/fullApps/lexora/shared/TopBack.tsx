@@ -14,7 +14,7 @@ export function TopBack() {
 }
 
 /** The light strip at the bottom of the same image, for app bars. It is even lighter behind a title. */
-export function TopBackFoot({ titled }: { titled: boolean }) {
+export function TopBackStrip({ titled }: { titled: boolean }) {
   return (
     <span
       class={`edge-to-edge absolute inset-x-0 bottom-0 -z-1 h-56 ${titled ? 'opacity-35' : ''}`}

@@ -16,7 +16,7 @@ import { TimeStep } from './TimeStep'
 
 export type Gender = 'Male' | 'Female'
 
-const headers = { Male: 'male', Female: 'female' }
+const pictures = { Male: 'male', Female: 'female' }
 
 /**
  * A page with two steps: first the services, then the time. Going back from the second step leads to the first one, and
@@ -29,7 +29,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
   const pageIndex = useSignal(0)
   const sheet = useRef<HTMLDivElement>(null)
   const toTop = useScrollToTop(sheet)
-  const turnTo = (index: number) => {
+  const showStep = (index: number) => {
     pageIndex.value = index
     // Makes the page ignore the second tap of a double tap, which would select something on the new step.
     ignoreDoubleTap()
@@ -39,7 +39,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
     <BackGuard
       active={pageIndex.value === 1}
       onBack={() => {
-        turnTo(0)
+        showStep(0)
         return false
       }}
     >
@@ -53,7 +53,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
         >
           <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pe-(--end-inset) pt-25 pb-30 sideways:rounded-none">
             <Step shown={pageIndex.value === 0}>
-              <ServiceStep gender={gender} onBook={() => turnTo(1)} />
+              <ServiceStep gender={gender} onBook={() => showStep(1)} />
             </Step>
             <Step shown={pageIndex.value === 1}>
               <TimeStep
@@ -61,7 +61,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
                   navigation.push(() => (
                     <AppointmentPaymentPage
                       salon={salon}
-                      picture={headers[gender.value]}
+                      picture={pictures[gender.value]}
                       date={date}
                       slot={slot}
                     />
@@ -91,7 +91,7 @@ function Header({ gender }: { gender: Signal<Gender> }) {
           class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] sideways:h-full sideways:w-[40vw] ${each === gender.value ? '' : 'invisible'}`}
         >
           <Picture
-            name={headers[each]}
+            name={pictures[each]}
             alt={each}
             class="size-full object-[100%_75%] sideways:object-[right_min(0px,30vw-61dvh)_top_75%]"
           />
@@ -113,17 +113,17 @@ const Step = ({ shown, children }: { shown: boolean; children: ComponentChildren
 
 /** `start` scrolls `area` to its top in half a second, at constant speed. Call `stop` when the user scrolls. */
 function useScrollToTop(area: { current: HTMLElement | null }) {
-  const run = useAnimation(500)
-  const from = useRef(0)
+  const animation = useAnimation(500)
+  const startOffset = useRef(0)
   useSignalEffect(() => {
-    const progress = run.progress.value
-    if (run.phase.peek() !== 'atStart') area.current?.scrollTo(0, mix(from.current, 0, progress))
+    const progress = animation.progress.value
+    if (animation.phase.peek() !== 'atStart') area.current?.scrollTo(0, mix(startOffset.current, 0, progress))
   })
   return {
     start() {
-      from.current = area.current?.scrollTop ?? 0
-      run.forward(0)
+      startOffset.current = area.current?.scrollTop ?? 0
+      animation.forward(0)
     },
-    stop: run.stop,
+    stop: animation.stop,
   }
 }

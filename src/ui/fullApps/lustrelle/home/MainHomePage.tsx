@@ -36,8 +36,8 @@ export function MainHomePage() {
             class="h-80 bg-background sideways:h-60 shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
             tabClass="mx-10 my-14 flex sideways:my-8 grow basis-0 items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
           >
-            {(place, isChosen) => (
-              <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />
+            {(index, isChosen) => (
+              <SvgImg name={(isChosen ? tabs[index]?.selectedIcon : tabs[index]?.icon) ?? ''} />
             )}
           </TabBar>
         }

@@ -4,7 +4,7 @@ import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 
 /** The description of every hairstyle, and the text of every review. */
-export const LOB =
+export const HAIRSTYLE_TEXT =
   "A lob haircut is a women's hairstyle that ends between the chin and the collarbone. It suits straight and wavy hair alike, and frames every face. Ask for soft layers if your hair is thick."
 
 const hairstyle = (name: string, title: string, discount = '') => ({
@@ -13,7 +13,7 @@ const hairstyle = (name: string, title: string, discount = '') => ({
   discount,
   time: '2 hour',
   price: '$50',
-  desc: LOB,
+  desc: HAIRSTYLE_TEXT,
 })
 
 const hairstylelist = [

@@ -1,10 +1,16 @@
 import { Stars } from '@/toolkit/controls/RatingBar'
 import { Portrait } from '../shared/Portrait'
 import { SvgImg } from '../shared/SvgImg'
-import { LOB } from './HairStyles'
+import { HAIRSTYLE_TEXT } from './HairStyles'
 
 const reviewList = ['Robin', 'Amina', 'Lars', 'Leilani', 'Tobias', 'Odile', 'Kenji', 'Naomi'].map(
-  (name, place) => ({ picture: `reviewer_${place + 1}`, name, rate: 4, time: '2 days ago', desc: LOB }),
+  (name, index) => ({
+    picture: `reviewer_${index + 1}`,
+    name,
+    rate: 4,
+    time: '2 days ago',
+    desc: HAIRSTYLE_TEXT,
+  }),
 )
 
 export function Reviews() {

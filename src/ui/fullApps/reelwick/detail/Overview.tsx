@@ -5,7 +5,7 @@ import { Stars } from '@/toolkit/controls/RatingBar'
 import { shuffled } from '@/toolkit/device/random'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PlayIcon from '~icons/ic/outline-play-circle'
-import { type Listed, type ListType, movieAt } from '../movies/movies'
+import { type ListItem, type ListType, movieAt } from '../movies/movies'
 import { castPictures } from '../movies/useMovieDetail'
 import { Picture } from '../shared/pictures'
 import { ParentGuide } from './ParentGuide'
@@ -117,7 +117,7 @@ function Cast() {
   )
 }
 
-const Videos = ({ videos }: { videos: readonly Listed[] }) => (
+const Videos = ({ videos }: { videos: readonly ListItem[] }) => (
   <section tabIndex={0} aria-label="Trailers" class="scroll-x -mx-16 flex gap-12 px-16">
     {videos.map((video) => (
       <div key={video.name} class="relative h-150 w-170 shrink-0">

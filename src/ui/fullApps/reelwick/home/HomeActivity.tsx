@@ -32,9 +32,9 @@ export function HomeActivity() {
           tabClass="px-16 py-14 text-15 text-secondary transition-colors aria-selected:text-primary"
         />
         <Pager pager={genre} autoHeight offscreenPageLimit={1}>
-          {(place) => (
+          {(index) => (
             <div class="pb-40">
-              <Slider label={`${genres[place]} films`} films={sliderLists[place] ?? []} pager={slide} />
+              <Slider label={`${genres[index]} films`} films={sliderLists[index] ?? []} pager={slide} />
               <Rows />
             </div>
           )}

@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
-import { DownloadsActivity } from '../keeping/DownloadsActivity'
-import { FetchedAhead } from '../keeping/OnlinePage'
-import { WatchListActivity } from '../keeping/WatchListActivity'
 import { MoreActivity } from '../more/MoreActivity'
+import { DownloadsActivity } from '../saved/DownloadsActivity'
+import { PreloadNoInternet } from '../saved/OnlinePage'
+import { WatchListActivity } from '../saved/WatchListActivity'
 import { SearchActivity } from '../search/SearchActivity'
 import { HomeActivity } from './HomeActivity'
 
@@ -29,12 +29,12 @@ export function MainActivity() {
           class="-mt-20 h-64 rounded-t-20 bg-surface"
           tabClass="ink flex min-w-0 grow basis-0 flex-col items-center justify-center gap-4 rounded-20 text-11 aria-[current=page]:text-primary"
         >
-          {(place, isChosen) => <TabIcon {...(tabs[place] as (typeof tabs)[number])} isChosen={isChosen} />}
+          {(index, isChosen) => <TabIcon {...(tabs[index] as (typeof tabs)[number])} isChosen={isChosen} />}
         </TabBar>
       }
     >
       <TabFrame chosen={selectedIndex} pages={tabs.map(({ view }) => view)} />
-      <FetchedAhead />
+      <PreloadNoInternet />
     </Screen>
   )
 }

@@ -19,15 +19,15 @@ export function Slider({ label, films, pager }: SliderProps) {
     // The slider is taller on a tablet, where faces would otherwise be cut off.
     <div class="relative h-[max(200px,min(33vw,40dvh))]">
       <Pager pager={pager} class="size-full overflow-hidden" label={label}>
-        {(place) => {
-          const film = films[place] as TitledFilm
+        {(index) => {
+          const film = films[index] as TitledFilm
           return (
             <button
               type="button"
               class="ink relative size-full"
               aria-label={film.name}
               data-preload={firstPictures(film)}
-              onClick={() => openMovie(place, film)}
+              onClick={() => openMovie(index, film)}
             >
               <Picture name={film.imgurl} class="size-full object-[50%_25%]" />
               <span class="absolute inset-0 bg-linear-to-t from-black/80 to-transparent to-70%" />
@@ -45,10 +45,10 @@ export function Slider({ label, films, pager }: SliderProps) {
         aria-label={`Film ${pager.page.value + 1} of ${SLIDES}`}
         class="pointer-events-none absolute inset-x-0 bottom-12 flex justify-center gap-6"
       >
-        {films.slice(0, SLIDES).map((film, place) => (
+        {films.slice(0, SLIDES).map((film, index) => (
           <span
             key={film.name}
-            class={`size-10 rounded-10 border border-white ${place === pager.page.value ? 'bg-white' : ''}`}
+            class={`size-10 rounded-10 border border-white ${index === pager.page.value ? 'bg-white' : ''}`}
           />
         ))}
       </div>

@@ -115,7 +115,7 @@ function RecommendedMovie() {
             alt=""
             class="absolute start-12 bottom-12 h-60 w-130 object-contain object-left-bottom rtl:object-right-bottom"
           />
-          <Bookmark kept={movie.bookmark} />
+          <Bookmark bookmarked={movie.bookmark} />
           <Heart filled={movie.favourite} />
         </button>
       ))}
@@ -137,7 +137,7 @@ function ThisMonthMovie() {
         >
           <span class="relative aspect-5/7 w-full elevation-4">
             <Picture name={movie.poster} class="size-full" />
-            <Bookmark kept={movie.favourite} plus={false} />
+            <Bookmark bookmarked={movie.favourite} plus={false} />
             <Heart filled={movie.favourite} />
           </span>
           <span class="line-clamp-2 h-32 text-13/16">{movie.name}</span>

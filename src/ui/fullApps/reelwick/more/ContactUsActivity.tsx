@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { DropDown } from '@/toolkit/controls/DropDown'
 import { Screen } from '@/toolkit/controls/Screen'
-import { OPENING } from '../movies/movies'
+import { SHORT_DESCRIPTION } from '../movies/movies'
 import { LineField } from '../shared/LineField'
 import { PageBar } from '../shared/PageBar'
 import { YellowButton } from '../shared/YellowButton'
@@ -15,7 +15,7 @@ export function ContactUsActivity() {
     <Screen appBar={<PageBar title={<span class="font-normal">Contact Us</span>} />}>
       <div class="scroll-y flex size-full flex-col gap-20 px-column-20 py-12">
         <h2 class="text-center text-20 font-bold">Get in Touch</h2>
-        <p class="text-14/20 text-secondary">{OPENING}</p>
+        <p class="text-14/20 text-secondary">{SHORT_DESCRIPTION}</p>
         <LineField hint="Email Address" />
         <DropDown
           choices={subjectList}

@@ -2,12 +2,12 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { PageBar } from '../shared/PageBar'
 import { filmColumns, MovieRow } from './MovieRow'
 import { Score } from './marks'
-import type { Listed, ListType } from './movies'
+import type { ListItem, ListType } from './movies'
 import { useMovieDetail } from './useMovieDetail'
 
 interface MovieListProps {
   title: string
-  movies: readonly Listed[]
+  movies: readonly ListItem[]
   /** The list that provides the details on the movies' pages. */
   type: ListType
 }

@@ -17,16 +17,20 @@ export function Heart({ filled = false }: { filled?: boolean }) {
 
 interface BookmarkProps {
   /** Whether the film is bookmarked, which turns the ribbon yellow. */
-  kept?: boolean
+  bookmarked?: boolean
   plus?: boolean
   class?: string
 }
 
-export function Bookmark({ kept = false, plus = !kept, class: className = 'start-6 top-0' }: BookmarkProps) {
+export function Bookmark({
+  bookmarked = false,
+  plus = !bookmarked,
+  class: className = 'start-6 top-0',
+}: BookmarkProps) {
   return (
     <span class={`absolute flex h-30 w-24 justify-center ${className}`}>
       <img
-        src={`assets/images/fullApps/reelwick/svg/${kept ? 'bookmark.svg' : 'bookmark01.svg'}`}
+        src={`assets/images/fullApps/reelwick/svg/${bookmarked ? 'bookmark.svg' : 'bookmark01.svg'}`}
         alt=""
         class="absolute size-full"
       />

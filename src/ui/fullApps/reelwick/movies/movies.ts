@@ -1,7 +1,7 @@
 import { type Film, type PosterFilm, posters, stills, type TitledFilm } from './films'
 
 /** The details that lists show for a movie, or for one of its videos. */
-export interface Listed extends Film {
+export interface ListItem extends Film {
   favourite?: boolean
   details: string
   rating: string
@@ -20,7 +20,7 @@ interface OwnFields {
   rating: string
   duration: string
   /** The movie's videos. */
-  images: readonly Listed[]
+  images: readonly ListItem[]
   favourite?: boolean
   bookmark?: boolean
 }
@@ -41,17 +41,17 @@ const sentences = [
 ]
 export const DESCRIPTION = sentences.join(' ')
 /** The first two sentences of every description. */
-export const OPENING = sentences.slice(0, 2).join(' ')
+export const SHORT_DESCRIPTION = sentences.slice(0, 2).join(' ')
 
 type Still = keyof typeof stills
 type Four<Item> = readonly [Item, Item, Item, Item]
 
 /** Returns a trailer, a review, a song and a clip. `about` is the film that they are all about, or a film for each. */
-const videos = (about: Film | Four<Film>, pictures: Four<Still>, favourites = [2]): Listed[] =>
-  ['Trailers', 'Review', 'Song', 'Movie'].map((kind, place) => ({
-    name: `${('name' in about ? about : (about[place] as Film)).name} ${kind}`,
-    imgurl: stills[pictures[place] as Still].imgurl,
-    favourite: favourites.includes(place + 1),
+const videos = (about: Film | Four<Film>, pictures: Four<Still>, favourites = [2]): ListItem[] =>
+  ['Trailers', 'Review', 'Song', 'Movie'].map((kind, index) => ({
+    name: `${('name' in about ? about : (about[index] as Film)).name} ${kind}`,
+    imgurl: stills[pictures[index] as Still].imgurl,
+    favourite: favourites.includes(index + 1),
     details: DETAILS,
     rating: '9.2',
     duration: '2:34',
@@ -63,16 +63,16 @@ const reviews: readonly Review[] = Object.entries({
   'Dorian Pike': '9.4',
   'Maura Tell': '9.5',
   'Felix Arden': '9.6',
-}).map(([name, rating], place) => ({
+}).map(([name, rating], index) => ({
   name,
-  imgurl: `reviewer_${place + 1}`,
+  imgurl: `reviewer_${index + 1}`,
   time: '2 hours ago',
   rating,
   comment: sentences[0] as string,
 }))
 
 /** Adds the fields that are the same for all movies. */
-const listed = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): readonly Movie<Kind>[] =>
+const withCommonFields = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): readonly Movie<Kind>[] =>
   movies.map((movie) => ({
     ...movie,
     details: DETAILS,
@@ -81,7 +81,7 @@ const listed = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): reado
     reviews,
   }))
 
-export const thisMonthMovieList = listed<PosterFilm>([
+export const thisMonthMovieList = withCommonFields<PosterFilm>([
   { ...posters[15], rating: '9.5', duration: '2:34:14', images: videos(stills[5], [5, 6, 7, 8]) },
   { ...posters[14], rating: '9.5', duration: '3:14:20', images: videos(stills[9], [9, 20, 1, 10]) },
   {
@@ -105,7 +105,7 @@ export const thisMonthMovieList = listed<PosterFilm>([
   { ...posters[4], rating: '9.5', duration: '2:54:20', images: videos(stills[16], [12, 11, 10, 1]) },
 ])
 
-export const newMovieList = listed<PosterFilm>([
+export const newMovieList = withCommonFields<PosterFilm>([
   { ...posters[1], rating: '9.5', duration: '2:34:14', images: videos(posters[1], [3, 4, 5, 6]) },
   { ...posters[10], rating: '9.5', duration: '3:14:20', images: videos(posters[10], [11, 12, 13, 14]) },
   {
@@ -118,7 +118,7 @@ export const newMovieList = listed<PosterFilm>([
   { ...posters[12], rating: '9.5', duration: '2:54:20', images: videos(posters[12], [19, 2, 3, 4]) },
 ])
 
-export const recommendedMovieList = listed<TitledFilm>([
+export const recommendedMovieList = withCommonFields<TitledFilm>([
   {
     ...stills[20],
     rating: '9.5',
@@ -143,7 +143,7 @@ export const recommendedMovieList = listed<TitledFilm>([
   },
 ])
 
-export const topScoreList = listed<TitledFilm>([
+export const topScoreList = withCommonFields<TitledFilm>([
   { ...stills[11], rating: '9.2', duration: '2:34:14', images: videos(stills[1], [9, 20, 1, 10], [2, 4]) },
   { ...stills[15], rating: '9.4', duration: '3:14:20', images: videos(stills[10], [11, 12, 13, 14]) },
   {
@@ -161,7 +161,7 @@ export const topScoreList = listed<TitledFilm>([
   },
 ])
 
-export const watchList = listed<TitledFilm>([
+export const watchList = withCommonFields<TitledFilm>([
   { ...stills[1], rating: '9.2', duration: '2:34:14', images: videos(stills[1], [11, 12, 13, 14], [2, 4]) },
   { ...stills[10], rating: '9.4', duration: '3:14:20', images: videos(stills[10], [15, 16, 17, 18]) },
   {

@@ -5,7 +5,7 @@ import type { Film } from './films'
 import type { ListType } from './movies'
 
 /** Names of the pictures of the twelve actors, who are the same for every film. */
-export const castPictures = Array.from({ length: 12 }, (_, place) => `cast_${place + 1}`)
+export const castPictures = Array.from({ length: 12 }, (_, index) => `cast_${index + 1}`)
 
 /** Returns the value of `data-preload` that preloads the first pictures on a film's page. */
 export const firstPictures = ({ imgurl }: Film) => pictureFiles(imgurl, ...castPictures)

@@ -11,7 +11,7 @@ import { user } from '../shared/user'
 export function UploadArea() {
   const isUploading = useSignal(false)
   const isUploaded = useSignal(false)
-  const turnUploading = () => {
+  const toggleUploading = () => {
     isUploading.value = !isUploading.value
   }
   return (
@@ -25,7 +25,7 @@ export function UploadArea() {
       {isUploading.value ? (
         <UploadRing
           onEnd={() => {
-            turnUploading()
+            toggleUploading()
             isUploaded.value = !isUploaded.value
           }}
         />
@@ -37,7 +37,7 @@ export function UploadArea() {
       <button
         type="button"
         class="ink h-[max(8dvh,46px)] w-[calc(100%-80px)] shrink-0 rounded-15 bg-primary text-center text-18"
-        onClick={turnUploading}
+        onClick={toggleUploading}
       >
         Upload
       </button>
@@ -47,13 +47,13 @@ export function UploadArea() {
 
 /** A circular progress indicator. It calls `onEnd` when it is full, unless it is unmounted before that. */
 function UploadRing({ onEnd }: { onEnd: () => void }) {
-  const run = useAnimation(1500)
+  const animation = useAnimation(1500)
   useEffect(() => {
-    run.forward().then(onEnd)
+    animation.forward().then(onEnd)
   }, [])
   return (
     <PercentRing
-      progress={run.progress}
+      progress={animation.progress}
       label="Uploading"
       thickness={8}
       class="size-70 text-primary"

@@ -15,7 +15,7 @@ interface Setting {
   icon: ComponentChild
   title: string
   /** Whether the entry is red, because its action can't be undone. */
-  isFinal?: boolean
+  isDestructive?: boolean
 }
 
 const applications: readonly Setting[] = [
@@ -24,7 +24,7 @@ const applications: readonly Setting[] = [
   { icon: <PasswordIcon />, title: 'Change Password' },
   { icon: <GlobeIcon />, title: 'Language' },
   { icon: <MoonIcon />, title: 'Theme' },
-  { icon: <BinIcon />, title: 'Delete Account', isFinal: true },
+  { icon: <BinIcon />, title: 'Delete Account', isDestructive: true },
 ]
 const about: readonly Setting[] = [
   { icon: <PrivacyIcon />, title: 'Privacy' },
@@ -48,12 +48,12 @@ const Settings = ({ title, list }: { title: string; list: readonly Setting[] }) 
   <section class="mb-10">
     <h2 class="mb-20 text-16 font-bold text-secondary/60">{title}</h2>
     <ul>
-      {list.map(({ icon, title, isFinal }) => (
+      {list.map(({ icon, title, isDestructive }) => (
         <li
           key={title}
-          class={`mb-20 flex items-center gap-15 text-14 font-bold ${isFinal ? 'text-error' : ''}`}
+          class={`mb-20 flex items-center gap-15 text-14 font-bold ${isDestructive ? 'text-error' : ''}`}
         >
-          <span class={`text-30 ${isFinal ? '' : 'text-secondary/60'}`}>{icon}</span>
+          <span class={`text-30 ${isDestructive ? '' : 'text-secondary/60'}`}>{icon}</span>
           {title}
         </li>
       ))}

@@ -9,7 +9,7 @@ import { SectionTitle } from '../shared/SectionTitle'
 import { UserTitle } from '../shared/UserTitle'
 import { user } from '../shared/user'
 import { Entry } from './Entry'
-import { headerMoves, shrinkAt } from './headerMoves'
+import { headerStyles, shrinkAt } from './headerStyles'
 import { Resume } from './Resume'
 
 /** The user's profile. Its header shrinks while the page is scrolled. */
@@ -18,33 +18,33 @@ export function Profile_Page() {
   const offset = useSignal(0)
   const pulled = useSignal(0)
   const header = useRef<HTMLElement>(null)
-  const room = useSignal(0)
+  const maxScroll = useSignal(0)
   // Until the user first scrolls, the header has its full size. This animation then shrinks it quickly, but without a
   // jump, to the size that matches the scroll position.
-  const wakes = useAnimation(150)
+  const firstShrink = useAnimation(150)
   useSignalEffect(() => {
     if (!(offset.value || pulled.value)) return
     const area = header.current?.closest('.scroll-y')
-    room.value = area ? area.scrollHeight - area.clientHeight : 0
-    if (wakes.phase.peek() === 'atStart') wakes.forward()
+    maxScroll.value = area ? area.scrollHeight - area.clientHeight : 0
+    if (firstShrink.phase.peek() === 'atStart') firstShrink.forward()
   })
-  const moves = useComputed(() =>
-    headerMoves(wakes.progress.value * shrinkAt(offset.value + pulled.value, room.value)),
+  const styles = useComputed(() =>
+    headerStyles(firstShrink.progress.value * shrinkAt(offset.value + pulled.value, maxScroll.value)),
   )
-  const page = useComputed(() => moves.value.page)
+  const pageStyle = useComputed(() => styles.value.page)
   return (
     <main class="size-full pt-[calc(var(--top-inset)+10px)]">
       <ScrollArea offset={offset} pulled={pulled} class="h-full">
         <header ref={header} class="sticky top-0 z-1 h-150 px-column-20">
-          <div class="absolute inset-0 bg-background" style={page} />
+          <div class="absolute inset-0 bg-background" style={pageStyle} />
           <BackButton class="absolute z-1 -ms-12 -mt-2" />
           <div class="relative flex flex-col items-center">
-            <div class="origin-top" style={useComputed(() => moves.value.photo)}>
+            <div class="origin-top" style={useComputed(() => styles.value.photo)}>
               <RoundPicture name={user.picture} class="size-90" />
             </div>
             <div
               class="pointer-events-none mt-[7.5px] text-center"
-              style={useComputed(() => moves.value.texts)}
+              style={useComputed(() => styles.value.texts)}
             >
               <h1 class="text-20/26 font-bold">{user.fullName}</h1>
               <UserTitle />
@@ -56,22 +56,22 @@ export function Profile_Page() {
          * By the end of the page, the shrinking header has moved the content up. The negative margin removes the gap
          * that this would leave at the bottom.
          */}
-        <div class="-mb-26" style={page}>
+        <div class="-mb-26" style={pageStyle}>
           <Counters />
           <SectionTitle class="px-column-20 pt-40 pb-10 text-14">Experience</SectionTitle>
           <Entry
             picture="fiver.png"
             title="UX intern"
-            at="Fiverr"
-            place="San jose, US"
+            organisation="Fiverr"
+            location="San jose, US"
             period="Dec 20-Feb 21"
           />
           <SectionTitle class="px-column-20 pt-30 pb-10 text-14">Education</SectionTitle>
           <Entry
             picture="pcscience.png"
             title="Computer Science"
-            at="Bachelor | Caltech"
-            place="Pasadena"
+            organisation="Bachelor | Caltech"
+            location="Pasadena"
             period="Dec 20-Feb 21"
           />
           <SectionTitle

@@ -8,19 +8,19 @@ import { RoundPicture } from '../shared/RoundPicture'
 import { SectionTitle } from '../shared/SectionTitle'
 import { FiltersPage } from './FiltersPage'
 
-interface Found {
+interface SearchResult {
   title: string
   salary: string
   logo: string
 }
 
-const results: readonly Found[] = [
+const results: readonly SearchResult[] = [
   { title: 'UX Designer', salary: '160.00/year', logo: 'drible.jpg' },
   { title: 'UX Designer L3', salary: '180.00/year', logo: 'facebook.jpg' },
   { title: 'UX Designer L2', salary: '200.00/year', logo: 'drible.jpg' },
   { title: 'UX Designer', salary: '140.00/year', logo: 'beats.png' },
 ]
-const popular: readonly Found[] = [
+const popular: readonly SearchResult[] = [
   { title: 'UX Designer', salary: '$80,000/y', logo: 'drible.jpg' },
   { title: 'UX Designer', salary: '$80,000/y', logo: 'drible.jpg' },
 ]
@@ -57,7 +57,7 @@ function Header() {
   )
 }
 
-const Grid = ({ jobs, logoClass = '' }: { jobs: readonly Found[]; logoClass?: string }) => (
+const Grid = ({ jobs, logoClass = '' }: { jobs: readonly SearchResult[]; logoClass?: string }) => (
   <div class="grid grid-cols-2 gap-20 px-column-20 pt-20">
     {jobs.map(({ title, salary, logo }, index) => (
       <article

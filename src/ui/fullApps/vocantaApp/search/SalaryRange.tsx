@@ -3,21 +3,21 @@ import { BaseSlider } from '@/toolkit/controls/Slider'
 import { valueAt } from '@/toolkit/controls/sliderValues'
 import { formatDecimal } from '@/toolkit/texts/numbers'
 
-const FIRST: readonly number[] = [10_000, 200_000]
+const INITIAL: readonly number[] = [10_000, 200_000]
 const scale = { min: 1, max: 2_000_000, step: 1_999_999 / 5 }
-const toStop = (salary: number) => valueAt((salary - scale.min) / (scale.max - scale.min), scale)
+const toStep = (salary: number) => valueAt((salary - scale.min) / (scale.max - scale.min), scale)
 
 /**
  * A slider for the lowest and the highest salary. Its initial values lie between two steps. The first change moves both
  * thumbs to a step, and adds a "$" to their labels.
  */
 export function SalaryRange() {
-  const rangeValues = useSignal(FIRST)
+  const rangeValues = useSignal(INITIAL)
   const change = (values: readonly number[]) => {
-    const stops = values.map(toStop)
-    if (String(stops) === String(rangeValues.peek())) return
-    rangeValues.value = stops
-    const [start, end] = stops.map(formatDecimal)
+    const steps = values.map(toStep)
+    if (String(steps) === String(rangeValues.peek())) return
+    rangeValues.value = steps
+    const [start, end] = steps.map(formatDecimal)
     console.log(`START: ${start}, End: ${end}`)
   }
   return (
@@ -32,7 +32,7 @@ export function SalaryRange() {
           values={rangeValues}
           onChange={change}
           label="Salary"
-          text={(salary) => (FIRST.includes(salary) ? String(salary) : `${Math.trunc(salary)}$`)}
+          text={(salary) => (INITIAL.includes(salary) ? String(salary) : `${Math.trunc(salary)}$`)}
           restClass="bg-secondary"
         />
       </div>

@@ -9,16 +9,16 @@ interface EntranceProps {
   children: ComponentChildren
 }
 
-const entrance = (from: (away: number) => string) => (props: EntranceProps) => (
+const entrance = (transform: (distance: number) => string) => (props: EntranceProps) => (
   <Entrance
     {...props}
     duration={500}
-    moves={(p) => `opacity:${p};transform:${from(35 * (1 - decelerate(p)))}`}
+    moves={(p) => `opacity:${p};transform:${transform(35 * (1 - decelerate(p)))}`}
   />
 )
 
 /** Fades in while sliding in from the trailing side, which is the right side in a left-to-right layout. */
-export const ShowUp = entrance((away) => `translateX(calc(var(--forward) * ${away}%))`)
+export const ShowUp = entrance((distance) => `translateX(calc(var(--forward) * ${distance}%))`)
 /** Fades in while sliding up from below. */
-export const ShowDown = entrance((away) => `translateY(${away}%)`)
+export const ShowDown = entrance((distance) => `translateY(${distance}%)`)
 export const OpacityAnimation = entrance(() => 'none')

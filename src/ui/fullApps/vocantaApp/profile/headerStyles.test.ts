@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { headerMoves, shrinkAt } from './headerMoves'
+import { headerStyles, shrinkAt } from './headerStyles'
 
 test('the header shrinks while scrolling, grows when pulled down, and is full-size if nothing can scroll', () => {
-  const looks = [
+  const cases = [
     [0, 100, 0.2],
     [100, 100, 0.6],
     [-25, 100, 0.1],
@@ -11,8 +11,8 @@ test('the header shrinks while scrolling, grows when pulled down, and is full-si
     [0, 0, 0],
     [-30, 0, 0],
   ] as const
-  for (const [scrolled, room, shrink] of looks) expect(shrinkAt(scrolled, room)).toBeCloseTo(shrink)
-  expect(headerMoves(0)).toEqual({
+  for (const [scrolled, maxScroll, shrink] of cases) expect(shrinkAt(scrolled, maxScroll)).toBeCloseTo(shrink)
+  expect(headerStyles(0)).toEqual({
     photo: 'transform:translateX(3px) scale(1)',
     texts: 'transform:translateY(0px)',
     page: 'transform:translateY(0px)',

@@ -11,7 +11,7 @@ import { PageBar } from '../shared/PageBar'
 const NO_INTERNET = 'assets/images/fullApps/reelwick/svg/no_internet.svg'
 
 /** Preloads the picture for "No internet Connection", because it can't be loaded once the device is offline. */
-export function FetchedAhead() {
+export function PreloadNoInternet() {
   return <img src={NO_INTERNET} alt="" hidden />
 }
 

@@ -1,7 +1,7 @@
 /** Returns `top` (px) and `scale` of the panel over a picture, for a page scrolled or pulled by `offset` px. */
-export function panelPlace(offset: number, screenHeight: number) {
+export function panelPosition(offset: number, screenHeight: number) {
   const atRest = 0.4 * screenHeight - 2
   // While `top` goes from 96 to 48 px, the panel shrinks to nothing, to make way for the bar at the top.
-  const left = atRest - 48 - offset
-  return { top: atRest - offset, scale: Math.min(1, Math.max(0, left / 48)) }
+  const remaining = atRest - 48 - offset
+  return { top: atRest - offset, scale: Math.min(1, Math.max(0, remaining / 48)) }
 }
