@@ -29,7 +29,7 @@ export function showResult<Answer extends string>(navigation: Navigation, result
   })
 }
 
-/** Shows the result on the game's own page instead of in a dialog, so that back still leaves the game. */
+/** Shows the result on the game's own page instead of in a dialog, so that going back still leaves the game. */
 export function ResultLayer<Answer extends string>({
   class: className = '',
   ...result

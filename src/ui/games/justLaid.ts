@@ -1,9 +1,9 @@
 import { effect, signal } from '@preact/signals'
 
 /**
- * Returns a signal for a newly laid field, which resets itself to `undefined` after `ms`. Until then the game waits.
- * Setting the signal to another field restarts the wait, which setting a flag to `true` again would not. Disposed with
- * the model that calls this function.
+ * Returns a signal that resets itself to `undefined` after `ms`. The games set it to each new field, and pause until
+ * the reset. Setting it to another field restarts the pause, which setting a flag to `true` again would not do.
+ * Disposed with the model that calls this function.
  */
 export function justLaid<Field>(ms: number, first?: Field) {
   const field = signal(first)

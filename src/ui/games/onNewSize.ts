@@ -7,9 +7,9 @@ interface Field {
 }
 
 /**
- * Calls `lay` when the game's field no longer fits the screen, because a phone was rotated or a window resized. During
- * play only the width counts, as mobile browsers change the height whenever they hide or show their address bar.
- * Disposed with the model that calls this function.
+ * Calls `lay` when the game's field no longer fits the screen, because the phone was rotated or the window resized.
+ * During play, only a new width counts, as mobile browsers change the height whenever they hide or show the address
+ * bar. Disposed with the model that calls this function.
  */
 export function onNewSize(field: ReadonlySignal<Field>, isPlaying: ReadonlySignal<boolean>, lay: () => void) {
   effect(() => {

@@ -1,4 +1,4 @@
-/** The two colours that make one of the kit's colour themes. */
+/** The two colours of a colour theme. */
 export interface ColorTheme {
   readonly primary: string
   readonly primaryContainer: string

@@ -9,7 +9,7 @@ import { NameAndPrice, SourButton } from './dishParts'
 import { type AddToCartModel, itemList } from './foods'
 import { useLongPressDrag } from './longPressDrag'
 
-/** The page at which the pager last came to rest. Only its card is shown at full size. */
+/** The page at which the pager last stopped. Only the card on this page is shown at full size. */
 interface Settled {
   pageIndex: number
   item?: AddToCartModel

@@ -14,7 +14,7 @@ export type AddToCartData = ReturnType<typeof useAddToCartData>
 
 export function useAddToCartData() {
   const cartController = useAnimation(100)
-  /** `grab` is the point at which the finger holds the card, as fractions of its width and height. */
+  /** `grab` is the point at which the finger holds the card, as fractions of the card's width and height. */
   const draggedCard = useSignal<{ item: AddToCartModel; grab: Point }>()
   const finger = useSignal<Point>({ x: 0, y: 0 })
   const bag = useRef<HTMLSpanElement>(null)

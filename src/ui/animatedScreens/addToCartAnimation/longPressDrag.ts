@@ -10,7 +10,7 @@ interface LongPressDrag {
 }
 
 const HOLD_MS = 500
-/** How far, in px, the finger may move during the long press. A longer movement is a swipe instead. */
+/** How far the finger may move during the long press, in px. After a longer movement, the touch counts as a swipe. */
 const SLOP = 8
 
 /** Lets the user drag the element after a long press. During the drag, nothing around the element scrolls. */

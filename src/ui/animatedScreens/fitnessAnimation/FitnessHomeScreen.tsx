@@ -11,7 +11,7 @@ import { bottomNavigation } from './choreography'
 import { type DailySession, useDailySession } from './dailySession'
 import { GymSchedule } from './GymSchedule'
 
-/** Lists the week's exercises. A tap on one opens its session, for which the app bar grows over the whole screen. */
+/** Lists the week's exercises. Tapping one opens its session: the app bar grows until it fills the screen. */
 export function FitnessHomeScreen() {
   useStatusBar('light')
   const session = useDailySession()

@@ -25,7 +25,7 @@ export function GymSchedule({ session }: { session: DailySession }) {
   )
 }
 
-/** The daily exercise. It fills the space between the bars, so that the weekdays show only after scrolling. */
+/** The daily exercise. It fills the space between the bars, so the user has to scroll to the other exercises. */
 function DailyLesson({ session }: { session: DailySession }) {
   const captions = useComputed(() =>
     toSession.captions(session.toggleDailySessionContainerAnimationController.progress.value),
@@ -77,7 +77,7 @@ const ExerciseContainer = ({ exercise, onTap }: { exercise: Exercise; onTap: () 
   </article>
 )
 
-/** `z-1` keeps these buttons above the one that covers the whole `ExerciseContainer`. */
+/** `z-1` keeps these buttons above the transparent button that covers the whole `ExerciseContainer`. */
 const UploadAndBookmark = () => (
   <div class="relative z-1 flex">
     <IconButton label="Upload">

@@ -4,11 +4,11 @@ import { easeInOut, mix, part } from '@/toolkit/motion/curves'
 export const toSession = {
   captions: (p: number) => (p > 0.5 ? 'visibility:hidden' : `opacity:${1 - part(p, 0, 0.5, easeInOut)}`),
   topRow: (p: number) => (p > 0.5 ? 'visibility:hidden' : moved(-1.5 * part(p, 0, 0.5, easeInOut))),
-  /** The bar is always as tall as the screen. At first, all but its lowest part is above the top edge. */
+  /** The bar is always as tall as the screen, but at first, only its bottom part is in view. */
   bar: (p: number) => moved(mix(0.1125, 1, part(p, 0.5, 1, easeInOut)) - 1),
 }
 
-/** Styles of the session's parts, which appear one after another: first the picture, last the top menu and START. */
+/** Styles of the session's parts, which appear one after another: the picture first, the top menu and START last. */
 export const sessionEntry = {
   picture: (p: number) => {
     const shown = part(p, 0, 0.31, easeInOut)

@@ -3,7 +3,7 @@ export interface Exercise {
   subTitle: string
   time: string
   level: string
-  /** How many rows the exercise's session lists. */
+  /** The number of rows in the exercise's session. */
   numberOfExercise: number
   imageUrl: string
 }

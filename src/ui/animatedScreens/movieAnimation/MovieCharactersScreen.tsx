@@ -13,7 +13,8 @@ import { CharacterDetailsScreen } from './CharacterDetailsScreen'
 import { type Character, characters, sharedTags } from './characters'
 
 /**
- * Film characters on large cards. Neighbouring cards are partly in view and smaller; their figures shift on a swipe.
+ * Film characters on large cards. The cards beside the current one are smaller and partly off the screen. During a
+ * swipe, the figures shift on their cards.
  */
 export function MovieCharactersScreen() {
   useStatusBar('dark')
@@ -54,7 +55,7 @@ export function MovieCharactersScreen() {
   )
 }
 
-/** Returns the scale of a card that is `away` pages after the centre, and the offset of its figure. */
+/** Returns a card's scale and the shift of its figure. `away` is the card's distance from the centre, in pages. */
 const cardLook = (away: number) => `scale:${1 - 0.1 * Math.abs(away)};--shift:${75 * away}px`
 
 interface CharacterCardProps {
@@ -67,8 +68,8 @@ interface CharacterCardProps {
 function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
   const style = useComputed(() => cardLook(index - pager.position.value))
   const tags = sharedTags(character, index)
-  // Preload the emblem. The details page shows it as an `<img>`; if that isn't loaded when the page opens, this card's
-  // white icon flies there instead. The ref keeps the browser from dropping the image from memory.
+  // Preload the emblem for the details page. If the image hasn't loaded when that page opens, this card's white icon
+  // flies to the page in its place. The ref keeps the browser from dropping the image from memory.
   const emblem = useRef<HTMLImageElement>(null)
   useEffect(() => {
     emblem.current = new Image()

@@ -21,7 +21,7 @@ export function CurrentTrackPanel({ player }: { player: Player }) {
       selectedDragCardAnimationController.progress.value,
     ),
   )
-  // Render a track even while none is open: the panel has to start moving in the very frame in which one opens.
+  // Render a track even while none is open, so that the panel is ready to move as soon as the user opens one.
   const track = tracks[Math.max(0, player.currentTrackIndex.value)] as Track
   return (
     <section

@@ -8,7 +8,7 @@ import { surroundings } from './choreography'
 import { type Player, usePlayer } from './player'
 import { TracksPageView } from './TracksPageView'
 
-/** Songs on cards. Dragging a card down opens its track, and back returns to the cards. */
+/** Songs on cards. Dragging a card down opens its track, and going back returns to the cards. */
 export function MusicPlayerUxScreen() {
   useStatusBar('light', '--background')
   const player = usePlayer()

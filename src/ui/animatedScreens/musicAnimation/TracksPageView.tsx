@@ -76,7 +76,8 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
 }
 
 /**
- * Lets the user drag the middle card down, which moves all cards. On release, its track opens, however short the drag.
+ * Lets the user drag the middle card down, and all other cards with it. When the card is released, its track opens,
+ * however short the drag was.
  */
 function useDragToOpen(card: { current: HTMLElement | null }, index: number, player: Player) {
   const { selectedDragCardAnimationController, pageController, openCurrentTrack } = player

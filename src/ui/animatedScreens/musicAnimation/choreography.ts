@@ -6,8 +6,8 @@ const topPageViewPadding = (dragged: number) => mix(20, 25, easeInOutExpo(dragge
 export const sinkingCards = (dragged: number) => `transform:translateY(${topPageViewPadding(dragged)}dvh)`
 
 /**
- * Returns the styles of a card that is `away` pages from the middle: it is shorter, its hint is faded out, and the rest
- * of its content is centred instead.
+ * Returns the styles of a card that is `away` pages from the centre. The further away it is, the shorter it gets. Its
+ * "Drag to listen" hint fades out, and the rest of its content moves to the centre of the card.
  */
 export function trackCard(away: number) {
   const shorter = 0.15 * away

@@ -9,7 +9,7 @@ import { PizzaDetailsScreen } from './PizzaDetailsScreen'
 import { type Pizza, pan } from './pizzas'
 import { Stars } from './Stars'
 
-/** A card with a pizza on its pan. The card slides in, while pan and pizza spin into place on it. */
+/** A card with a pizza on a pan. While the card slides in, the pan and the pizza spin into place. */
 export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) {
   const navigation = useNavigation()
   const { element, style } = useTurn(index)
@@ -44,7 +44,7 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
 }
 
 /**
- * Lets a card appear half a second after the previous one. A card that isn't in view by then appears once the user
+ * Shows each card half a second after the previous one. A card that isn't in view at that time appears when the user
  * scrolls to it.
  */
 function useTurn(index: number) {

@@ -12,7 +12,7 @@ import { ToppingList, ToppingsAnimation } from './ToppingList'
 
 interface PizzaDetailsScreenProps {
   pizzaIndex: number
-  /** The screen's height in CSS pixels when the page was opened. The sizes of pizza and pan depend on it. */
+  /** The screen's height in CSS pixels when the page was opened. The sizes of the pizza and the pan depend on it. */
   screenHeight: number
 }
 

@@ -47,7 +47,7 @@ export function PizzaHomeScreen() {
 
 const CATEGORIES_HEIGHT = 70
 
-/** Returns each part's progress as a CSS variable. The greeting drops in, then banner and categories slide in. */
+/** Returns each part's progress as a CSS variable: the greeting drops in, the banner and the categories slide in. */
 const homeIntro = (p: number) => `
   --greeting: ${part(p, 0, 0.175, easeInOut)};
   --banner: ${part(p, 0.175, 0.325, easeInOut)};
@@ -71,12 +71,12 @@ const BannerImage = () => (
 
 const categories = ['Pizza', 'Sandwich', 'Pasta', 'Rolls', 'Burger']
 
-/** The row of categories, which sticks to the top. Every category has the same pizzas. */
+/** The row of categories, which sticks to the top. All categories show the same pizzas. */
 function TabbarHeaderDelegate({ shrinkOffset }: { shrinkOffset: ReadonlySignal<number> }) {
   const chosen = useSignal(0)
   const ground = useComputed(() => {
     const offset = shrinkOffset.value
-    // Transparent until pizzas scroll under the row, so that the banner's shadow stays visible.
+    // The background is transparent until pizzas scroll under the row, so that the banner's shadow stays visible.
     return `transition-[background-color,box-shadow] ${offset > 0 ? 'bg-background' : ''} ${offset === CATEGORIES_HEIGHT ? 'elevation-[1.5]' : ''}`
   })
   return (

@@ -6,7 +6,7 @@ import { leafs, type Pizza, pan, pizzas } from './pizzas'
 
 interface PizzaWithPanAndLeafProps {
   order: Order
-  /** The pizza whose card has opened the page, and whose picture flies here from that card. */
+  /** The index of the pizza whose card opened this page. Its picture flies from the card to the pan. */
   pizzaIndex: number
 }
 

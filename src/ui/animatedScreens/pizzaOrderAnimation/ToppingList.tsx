@@ -12,8 +12,8 @@ export function ToppingList({ order }: { order: Order }) {
   const style = useEntrance(order, 'toppings')
   const toppingsPageController = usePager(toppings.length, { first: 3 })
   return (
-    // `--lift` moves the toppings up on a low screen, where the buttons would cover the largest one. On a phone in
-    // landscape, the count above them moves up, too.
+    // `--lift` moves the toppings up on short screens, where the buttons would otherwise cover the largest topping. On
+    // a phone in landscape, the topping count moves up, too.
     <section
       class="absolute inset-x-0 top-[76.5dvh] bottom-0 [--lift:max(0px,52px+var(--bottom-inset)-6.2dvh)]"
       style={style}
@@ -84,8 +84,8 @@ export function ToppingsAnimation({ order }: { order: Order }) {
 
 function FallingTopping({ topping, index, order }: { topping: Topping; index: number; order: Order }) {
   const isSelected = useComputed(() => order.selectedToppings.value.includes(topping))
-  // Load the animations one by one, to keep the page's own entrance smooth. They are transparent, not hidden, until the
-  // topping is selected, so that the browser keeps their images ready.
+  // Load the toppings' animations one by one, so that the page's entrance stays smooth. Until a topping is selected,
+  // its animation is transparent instead of hidden, so that the browser keeps its images ready.
   const isReady = useSignal(false)
   const wait = useWait()
   useEffect(() => {

@@ -28,7 +28,7 @@ export function title(p: number) {
   return `opacity:${shown};transform:scale(${mix(0.25, 1, shown)})`
 }
 
-/** Returns the style of the wreath of leaves. It is aligned to the top, so it grows downwards. `turn` is in degrees. */
+/** Returns the style of the wreath of leaves, which grows downwards from its top edge. `turn` is in degrees. */
 export const leaf = (turn: number, { leafHeight, leafDy }: SizeLook) =>
   `transform:translateY(calc(${leafDy}px + ${50 * (leafHeight - 0.4)}dvh)) rotate(${turn}deg) scale(${leafHeight / 0.4})`
 
@@ -37,7 +37,7 @@ export const panShadow = ({ panShadowDy, pizza }: SizeLook) =>
 
 export const panTurn = (turn: number, { pan }: SizeLook) => `transform:rotate(${turn}deg) scale(${pan})`
 
-/** Returns the style of a pizza that is `away` pages from the pan. On its way there it rolls and grows. */
+/** Returns the style of a pizza that is `away` pages from the pan. It rolls and grows as it moves onto the pan. */
 export const pizzaOnPan = (away: number, { pizza }: SizeLook) =>
   `transform:rotate(calc(var(--forward) * ${120 * away}deg)) scale(${mix(pizza, 0.5, Math.abs(away))})`
 

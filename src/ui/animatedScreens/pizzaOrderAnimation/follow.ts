@@ -3,7 +3,7 @@ import { useEffect } from 'preact/hooks'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { type Curve, mix } from '@/toolkit/motion/curves'
 
-/** Returns the numbers in `aim`, animated: each change takes half a second, and starts from the current values. */
+/** Returns an animated copy of the numbers in `aim`. It takes half a second to reach new values. */
 export function useFollow<Look extends object>(
   aim: ReadonlySignal<Look>,
   curve: Curve,

@@ -75,7 +75,7 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
     }
   }
 
-  /** Lets the pizza fly into the cart, turns to a neighbouring one, and adds 1 to the number in the cart. */
+  /** Lets the pizza fly into the cart, turns to a neighbouring pizza, and adds 1 to the number in the cart. */
   const addToCart = async () => {
     const isGone = addToCartAnimationController.phase.peek() === 'atEnd'
     if (!isLoaded.peek() || isGone) return

@@ -4,7 +4,7 @@ export interface Pizza {
   description: string
   minutes: number
   inches: number
-  /** How many stars. */
+  /** The number of stars. */
   rating: number
   /** The price in size M, in whole dollars. */
   price: number
@@ -13,7 +13,7 @@ export interface Pizza {
 export interface Topping {
   name: string
   image: string
-  /** The Lottie file in which the topping falls on the pizza. */
+  /** URL of the Lottie animation in which the topping falls on the pizza. */
   dropAnimation: string
 }
 

@@ -4,8 +4,8 @@ export type Size = 'S' | 'M' | 'L'
 export const surcharges: Record<Size, number> = { S: -5, M: 0, L: 5 }
 
 /**
- * The layout of pizza and pan on a screen that is at least `from` px high. `pizzaHeight` and `toppingsDy` are fractions
- * of the screen's height, other offsets are px, and the rest are scales.
+ * The layout of the pizza and the pan on a screen that is at least `from` px high. `pizzaHeight` and `toppingsDy` are
+ * fractions of the screen's height, `pizzaDy` and `toppingsDx` are in px, and the other values are scales.
  */
 // biome-ignore format: one layout per line
 const fits = [

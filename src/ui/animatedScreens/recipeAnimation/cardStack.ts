@@ -19,7 +19,7 @@ export const CardStack = createModel(() => {
   const currentTopVideoCardIndex = signal(last)
   let arrival = createWait()
 
-  /** Rebuilds the stack: the upper cards fly in, the lowest of them first, then the details of the top card. */
+  /** Rebuilds the stack: the cards in view fly in one by one, lowest first, then the details of the top card. */
   const startAnimation = async () => {
     arrival.end()
     arrival = createWait()
@@ -65,7 +65,7 @@ export const CardStack = createModel(() => {
   }
 })
 
-/** Creates an animated `place`. A new movement interrupts the previous one, and starts from the current place. */
+/** Creates an animated `place`. Each movement starts from the current place, even if the previous one hasn't ended. */
 function createMover<Key extends string>(start: Record<Key, number>) {
   const controller = createAnimation(1)
   const way = signal({ from: start, to: start })

@@ -1,8 +1,8 @@
 import { easeInOutQuad, mix } from '@/toolkit/motion/curves'
 
 /**
- * Returns the style of a circle that shrinks towards the corner with the back button. The scale ends at 1, which is the
- * size that its classes set.
+ * Returns the style of a circle that shrinks towards the corner with the back button. It ends at a scale of 1, so the
+ * circle's classes set its final size.
  */
 function circle(progress: number, offset: (gone: number) => number) {
   const gone = easeInOutQuad(progress)
@@ -12,5 +12,5 @@ function circle(progress: number, offset: (gone: number) => number) {
 
 export const gradientCircle = (progress: number) => circle(progress, () => 0)
 
-/** Like `gradientCircle`, but shifted further to the corner, so that an edge of that circle stays in view behind it. */
+/** Like `gradientCircle`, but shifted further to the corner, so that an edge of the gradient circle stays in view. */
 export const whiteCircle = (progress: number) => circle(progress, (gone) => mix(-120, -50, gone))

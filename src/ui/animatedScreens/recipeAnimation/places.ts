@@ -16,7 +16,7 @@ export const videoCardPlace = (depth: number): VideoCardPlace =>
         opacity: depth < visibleVideoCardCount ? 1 : 0,
       }
 
-/** Returns the place from which a card flies in: beside the screen, and larger than in the stack. */
+/** Returns the place from which a card flies in: off the screen, and larger than in the stack. */
 export const videoCardStart = (depth: number): VideoCardPlace => ({
   ...videoCardPlace(depth),
   left: -120,

@@ -1,6 +1,6 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
-/** The title of a recipe's details, even if they are off the screen and ignored by screen readers. */
+/** Finds the title of a recipe's details card, even while the card is off the screen and screen readers ignore it. */
 const details = (phone: Phone, recipe: string) =>
   phone.top.getByRole('heading', { name: recipe, includeHidden: true })
 /** The names of the picture cards in view, the top one last. */

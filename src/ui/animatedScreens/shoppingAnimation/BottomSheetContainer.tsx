@@ -28,8 +28,8 @@ export function BottomSheetContainer() {
     // Inside this `@container-size` element, 1cqh is 1% of the sheet's height, even while the sheet grows.
     <div class="@container-size overflow-hidden px-30" style={style}>
       {/*
-       * On most phones, the banner is cropped to fill its box, which has nearly the same shape there. Elsewhere, it is
-       * shown whole, on a background of its own colour.
+       * On most phones, this box has nearly the same shape as the banner, so the banner is cropped to fill the box. On
+       * other screens, the whole banner is shown, on a background of its own colour.
        */}
       <img
         src={categoryBanner}

@@ -89,7 +89,7 @@ interface DetailsBoxProps {
   controller: AnimationControls
   /** How far below its final position the box starts to rise, as a fraction of its height. */
   from: number
-  /** Sets the horizontal position of the box. */
+  /** Classes that set the horizontal position of the box. */
   class: string
   children: ComponentChildren
 }

@@ -23,7 +23,7 @@ export function ShoppingHomeScreen() {
       else text.reverse()
     })
   }
-  /** Whether the pager is on its way to a tapped category. The ads that it passes meanwhile don't become current. */
+  /** Whether the pager is moving to a tapped category. The ads that it passes on the way don't become current. */
   const passing = useSignal(false)
   const onPageChangeCallback = (index: number) => {
     if (passing.peek()) return
@@ -35,7 +35,7 @@ export function ShoppingHomeScreen() {
     ads.go(index, 300, easeInOut)
     passing.value = ads.moving.peek()
   }
-  // The ad at which the pager comes to rest becomes current, even if the user has stopped the pager on its way.
+  // The ad at which the pager stops becomes current, even if the user stops the pager on its way to a tapped category.
   useSignalEffect(() => {
     if (ads.moving.value) return
     passing.value = false
@@ -106,7 +106,7 @@ function ProductTile({ product }: { product: Product }) {
     navigation.push(() => <ProductDetailsScreen product={product} />, { animation: 'none', duration: 400 })
   return (
     <button type="button" class="relative w-[min(40vw,58cqh)] shrink-0 text-start" onClick={open}>
-      {/* Only the shadow of this disc shows, around the card's lower end. */}
+      {/* Only the shadow of this disc can be seen, around the bottom of the card. */}
       <span class="absolute bottom-[min(4vw,5cqh)] inset-x-[2.5vw] h-[min(35vw,50cqh)] rounded-full shadow-[0_0_20px_#00000026]" />
       <span class="relative block h-[54cqh] rounded-15 bg-white">
         <img
@@ -156,7 +156,8 @@ const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
   >
     <span
       class="absolute inset-y-5 start-5 w-[calc((100%-10px)*0.29)] rounded-20 bg-(--accent) transition-transform duration-300 ease-in-out"
-      // The highlight takes up 29% of the row, so it moves by up to 71%. `translateX` needs this in % of the highlight.
+      // The highlight is 29% as wide as the row, so it moves by up to 71% of the row. `translateX` needs this distance
+      // in % of the highlight's width.
       style={`transform:translateX(calc(var(--forward) * ${((currentIndex.value / 2) * 71) / 0.29}%))`}
     />
     {categories.map(({ title }, index) => (

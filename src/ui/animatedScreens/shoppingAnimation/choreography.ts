@@ -11,8 +11,8 @@ export const detailsBox = (p: number, from: number) => {
 }
 
 /**
- * Returns the style at progress `p`: the name and the brand slide in from beside the screen, the button pops up and
- * jumps, and the paragraph fades in last.
+ * Returns the style at progress `p`: the name and the brand slide in from the side, the button pops up and jumps, and
+ * the paragraph fades in last.
  */
 export const productDetails = (p: number) => {
   const up = mix(0.25, -0.25, part(p, 0.6, 0.8, easeInOut))

@@ -21,7 +21,7 @@ export interface Product {
   size: string
   brand: string
   color: string
-  /** The picture's URL. Also its `data-shared` tag, by which it flies from the tile to the product's page. */
+  /** The picture's URL, which is also the `data-shared` tag for its flight from the tile to the product's page. */
   image: string
 }
 

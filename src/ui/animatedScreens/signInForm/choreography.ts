@@ -12,7 +12,7 @@ export const signIn = (p: number) => `
 export const SIGN_UP_MS = 500
 /**
  * Returns the style of the sign-up tab: it slides away from the edge and down at its original size, then grows to the
- * full width while it returns.
+ * full width while it slides back.
  */
 export function signUp(p: number) {
   const away = 50 * part(p, 0, 0.5, easeIn) - 50 * part(p, 0, 0.99, easeIn)
@@ -24,7 +24,7 @@ export function signUp(p: number) {
     height: calc(${10 * size}dvh + ${100 * part(p, 0.7, 1, ease)}px);`
 }
 
-/** Plays the animation backwards only from its very end. While it is running, a tap always makes it run forwards. */
+/** Plays the animation forwards, or backwards if it has finished. In mid-animation, a tap always plays it forwards. */
 export async function toggle(controller: AnimationControls) {
   if (controller.phase.peek() !== 'atEnd') return controller.forward()
   await controller.reverse()

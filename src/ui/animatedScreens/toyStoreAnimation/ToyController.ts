@@ -15,7 +15,7 @@ export const ToyController = createModel(() => {
   const homeState = signal<HomeState>('normal')
   const cartItems = signal<readonly ToyItem[]>([])
   const totalCartItems = computed(() => cartItems.value.reduce((total, { quantity }) => total + quantity, 0))
-  /** Incremented on every action on the cart, even if that changes nothing, to replay the cart's animation. */
+  /** Incremented whenever a toy is added or the cart is dragged, to replay the cart's animation. */
   const stirs = signal(0)
 
   const addToyToCart = (toy: ToyModel) => {

@@ -44,7 +44,7 @@ interface ToyPagerProps {
   selectedIndex: Signal<number>
 }
 
-/** A page of toys for each category. While the cart is open, the pages move up, so that they end at its top edge. */
+/** A page of toys for each category. While the cart is open, the pages move up to end at the cart's top edge. */
 function ToyPager({ toyController, selectedIndex }: ToyPagerProps) {
   const pager = usePager(categories.length)
   const shelves = useSignal(categories.map((_, page) => page))

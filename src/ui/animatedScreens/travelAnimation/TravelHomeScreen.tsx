@@ -15,7 +15,10 @@ import { TopLayerWhiteContainer } from './TopLayerWhiteContainer'
 import { type Travel, useTravel } from './travel'
 import { VideoListContainer } from './VideoListContainer'
 
-/** A row of video clips, one for each country. A tap on one opens the details of its place, another tap its story. */
+/**
+ * A row of video clips, one for each country. Tapping a clip opens the details of the place it shows, and another tap
+ * opens that place's story.
+ */
 export function TravelHomeScreen() {
   useStatusBar('light')
   const travel = useTravel()
@@ -41,14 +44,14 @@ export function TravelHomeScreen() {
   )
 }
 
-/** A darkened picture of the current place, which is also blurred behind the row of cards. */
+/** A darkened picture of the current place. The part behind the row of cards is blurred. */
 function BackgroundImage({ travel }: { travel: Travel }) {
   const imagePath = wholePicture(travel.place.value.imagePath)
   if (!imagePath) return
   return (
     <div class="absolute inset-0 overflow-hidden">
       <img src={imagePath} alt="" class="absolute size-full object-cover" />
-      {/* A blurred copy of the picture: a blurred backdrop would be recomputed for each frame of the clips. */}
+      {/* A blurred copy of the picture: a blurred backdrop would have to be recomputed for each frame of the clips. */}
       <div class="absolute inset-x-0 top-[25dvh] h-[62.5dvh] overflow-hidden">
         <img
           src={imagePath}

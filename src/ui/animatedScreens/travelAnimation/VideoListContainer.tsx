@@ -30,7 +30,7 @@ export function VideoListContainer({ travel }: { travel: Travel }) {
 interface VideoContainerProps {
   travel: Travel
   index: number
-  /** The pager's position, as a page index with a fraction. Cards that are beside the middle are smaller. */
+  /** The pager's position, as a fractional page index. The further a card is from the centre, the smaller it gets. */
   position: ReadonlySignal<number>
 }
 

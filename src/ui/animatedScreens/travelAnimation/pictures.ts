@@ -3,7 +3,7 @@ import { countries } from './countries'
 
 const whole = signal<ReadonlySet<string>>(new Set())
 
-/** Returns `path` once that picture is fully loaded, otherwise '': while loading, it would appear strip by strip. */
+/** Returns `path` once that picture is fully loaded, otherwise ''. Until then, it would appear strip by strip. */
 export const wholePicture = (path: string) => (whole.value.has(path) ? path : '')
 
 /** Loads the pictures one by one, so that the first one, which is in view, is ready as soon as possible. */

@@ -8,9 +8,9 @@ export const STORY_MS = 500
 export const PANEL_AT_DETAILS = 0.85
 
 /**
- * Returns the styles of the opened card and its parts. `lift` is its progress from the row to the top of the screen:
- * the description fades out, the card grows, the place's name moves to the middle, and the country's name appears
- * there. `story` is its progress from there to the whole screen.
+ * Returns the styles of the opened card and its parts. `lift` is the card's progress from the row to the top of the
+ * screen: the description fades out, the card grows, the place's name moves to the middle, and the country's name
+ * appears below it. `story` is the card's progress from the top of the screen to its full-screen size.
  */
 export function topVideoLayer(lift: number, story: number) {
   const grown = part(lift, 0.15, 1, easeInOutExpo)
@@ -19,12 +19,12 @@ export function topVideoLayer(lift: number, story: number) {
   const top = mix(25, 0, grown)
   const height = Math.min(100 - top, mix(62.5, 90, grown) + 40 * opened)
 
-  // The position of the names in the card: the fractions of the free space that are before and above them.
+  // The position of the names in the card: how much of the free space is before them and how much above, as fractions.
   const moved = part(lift, 0.5, 1, easeInOut)
   const before = (1 - mix(1, 0.1, moved) - opened) / 2
   const above = (1 + mix(1, -0.1, moved) + 1.2 * opened) / 2
   const placed = (room: number) =>
-    // In the story, `before` is negative. Without the limit, that would move the names off the screen on a tablet.
+    // In the story, `before` is negative. Without `max()`, that would move the names off the screen on a tablet.
     `translate(calc(var(--forward) * max(-16px, ${before * width}vw - ${before * 100}%)), calc(${above * room}dvh - ${above * 100}%))`
   return {
     box: `inset-inline: ${(100 - width) / 2}vw; top: ${top}dvh; height: ${height}dvh; border-radius: ${25 * (1 - grown)}px`,
@@ -37,7 +37,7 @@ export function topVideoLayer(lift: number, story: number) {
   }
 }
 
-/** Returns the style of the white panel, which widens while it slides down from the place of the card. */
+/** Returns the style of the white panel, which widens while it slides down from the card's position. */
 export function whitePanel(run: number) {
   const moved = part(run, 0.15, PANEL_AT_DETAILS, easeInOutExpo)
   const corner = 25 * (1 - moved)

@@ -88,7 +88,7 @@ export function useTravel() {
     topLayerVideoController.play()
   }
 
-  // Outside the story, a clip loops. In the story, a clip's end leads to the next place.
+  // Outside the story, the clip loops. In the story, the next place follows when the clip ends.
   useEffect(() => {
     const clip = topLayerVideoController.element
     clip.addEventListener('ended', playNextCountryPlaceVideo)

@@ -6,7 +6,8 @@ const openedCard = (phone: Phone) =>
 const clips = (phone: Phone) => phone.top.locator('video')
 /**
  * Checks which clips are playing: India's, New Zealand's, and the opened card's. A clip starts in the first frame after
- * its picture has loaded. As pictures load in real time, this lets frames pass until the clips are as expected.
+ * its picture has loaded. Pictures load in real time, so this checks again after each frame until the clips are as
+ * expected.
  */
 const expectPlaying = (phone: Phone, ...expected: boolean[]) =>
   expect

@@ -11,7 +11,7 @@ export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
     useComputed(() => place.value.videoPath),
     { loop: true },
   )
-  // Load no clip before its picture has loaded.
+  // Don't load a clip before its picture has loaded.
   useMemo(() => {
     clip.element.preload = 'none'
   }, [])

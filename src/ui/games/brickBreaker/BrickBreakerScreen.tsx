@@ -109,7 +109,10 @@ function Score({ breaker }: { breaker: BrickBreaker }) {
   return <p class="absolute bottom-30 left-[max(20px,var(--start-inset))] text-18/22">Score : {score}</p>
 }
 
-/** Each finger moves the platform from the first pixel on, even at the screen's edge, where a swipe would go back. */
+/**
+ * The area in which fingers drag the platform. They move it from the first pixel on, even at the screen's edge, where a
+ * swipe would normally go back.
+ */
 function DragStrip({ onDrag }: { onDrag: (distance: number) => void }) {
   /** Last x position of each finger: players who alternate thumbs put one down before they lift the other. */
   const fingers = useMemo(() => new Map<number, number>(), [])

@@ -69,7 +69,7 @@ test('rotating the phone lays a new field, and the round starts again', async ({
   await phone.wait(700)
   await phone.turn(915, 380)
   expect(await middle(), 'no new field when the address bar appears').not.toEqual([457.5, 190])
-  // A window is resized in many steps. Each one lays the field anew and restarts the wait.
+  // A window is resized in many steps. Each step creates a new field, and restarts the pause before the ball moves.
   for (const width of [600, 500, 412]) {
     await phone.turn(width, 915)
     await phone.wait(300)

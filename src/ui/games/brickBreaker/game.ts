@@ -47,7 +47,7 @@ export const BrickBreaker = createModel(() => {
     )
   })
 
-  /** Lays a new field for another round. If the screen is resized after a round has ended, `ended` keeps its result. */
+  /** Creates a new field. If the screen was resized after the end of a round, `ended` is that round's result. */
   const layField = (ended?: Pick<BrickGame, 'score' | 'gameOver' | 'gameCompleted'>) => {
     const laid = { ...newGame(screenSize.peek(), game.peek().ballXDirection), ...ended }
     fresh.value = laid

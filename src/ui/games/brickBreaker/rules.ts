@@ -3,7 +3,7 @@ import { type Brick, breakBrick, layBricks, TOP } from './brick'
 type BallDirection = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT'
 
 export interface BrickGame {
-  /** The screen's size in px when the field was laid. */
+  /** The screen's size in px when the field was created. */
   readonly width: number
   readonly height: number
   /** Position of the ball's top left corner. */
@@ -15,7 +15,7 @@ export interface BrickGame {
   readonly score: number
   readonly gameOver: boolean
   readonly gameCompleted: boolean
-  /** How often the platform has returned the ball since the last brick was broken. */
+  /** How many times the platform has returned the ball since the last brick was broken. */
   readonly returns: number
 }
 

@@ -49,7 +49,7 @@ export function move(game: SnackGame, random: RandomSource): SnackGame {
   if (head === undefined) return { ...game, gameOver: true }
   const snackCells = [head, ...game.snackCells]
   if (game.snackCells.includes(head)) return { ...game, snackCells, gameOver: true }
-  // New food may appear under the snake's body. It is eaten with the next move, even though the head isn't there.
+  // New food may appear under the snake's body. The snake eats it on its next move, wherever its head is.
   if (!snackCells.includes(game.foodIndex)) return { ...game, snackCells: snackCells.slice(0, -1) }
   return { ...game, snackCells, score: game.score + 1, foodIndex: random(game.columns * game.rows) }
 }

@@ -28,8 +28,8 @@ test('the snake eats, is turned by thumb and by keyboard, and dies at the wall',
   await phone.page.keyboard.press('ArrowLeft')
   await phone.wait(5 * MOVE + 50)
   await phone.sees('Score 0')
-  // CSS animations run in real time: wait until the result has taken the focus, which would undo an earlier Tab, and
-  // until its answers are visible.
+  // CSS animations run in real time, so wait until the dialog has taken the focus and its answers can be seen.
+  // Otherwise, the dialog would take the focus back after the Tab press.
   await expect(phone.top.getByRole('dialog')).toBeFocused()
   await expect(phone.find('Back')).toBeVisible()
   await phone.page.keyboard.press('Tab')

@@ -24,13 +24,13 @@ const pages = [
 /** Time in ms that the header and the bottom bar take to slide in, as in `catalogue.css`. */
 const ENTRANCE = 500
 
-/** The catalogue: four pages on one gradient, and the bottom bar that switches between them. */
+/** The catalogue: four pages on the same gradient, and the bottom bar that switches between them. */
 export function HomeScreen() {
   useStatusBar('dark', '#f1f6fa')
   const currentIndex = useSignal(0)
   /** The pages opened so far. A page is rendered when its button is first tapped, and stays mounted. */
   const seen = useSignal<ReadonlySet<number>>(new Set([0]))
-  /** Whether the header and the bottom bar have slid in. CSS moves them, even before the code has loaded. */
+  /** Whether the prerendered header and bottom bar have slid in. CSS moves them, even before the code has loaded. */
   const entered = useSignal(false)
   const wait = useWait()
   const scales = useAnimations(bottomNavItems.length, 400)

@@ -13,7 +13,7 @@ const fullApp = (appTitle: string, route: string, totalScreens: string, logo: st
 })
 
 export const fullApps: readonly FullApp[] = [
-  fullApp('NFT App', 'fullApps/nftApp', '20', 'nft/logo_color.svg'), // its route has no leading slash
+  fullApp('NFT App', 'fullApps/nftApp', '20', 'nft/logo_color.svg'), // sic: no leading slash
   fullApp('Hotel Booking App', '/fullApps/hotelBooking', '25', 'hotelBookingApp/fullAppLogo.svg'),
   fullApp('Music App', '/fullApps/musicApp', '12', 'music/mainlogo.svg'),
   fullApp('Fitness App', '/fullApps/fitnessApp', '20', 'fitness/splash.svg'),

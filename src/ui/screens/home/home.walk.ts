@@ -59,7 +59,7 @@ test('a new colour theme and text direction apply everywhere, until the app is r
   await phone.open()
   await phone.wait(1100)
   await phone.tapTwice('More')
-  await phone.sees('Buy Now') // its code has loaded
+  await phone.sees('Buy Now') // the settings sheet's code has loaded
   await phone.wait(300)
   await phone.tap('Colour theme 4')
   await phone.tap('RTL Enable', 1)
@@ -146,7 +146,7 @@ test('in landscape, the settings scroll, and a pull closes them only from the to
   expect(await scrolled(), 'a pull scrolls the settings back instead of closing them').toBeLessThan(far)
   await phone.sees('RTL Enable')
   await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 0))
-  // While the browser is still finishing the last scroll, it can treat the first pull as a part of it.
+  // While the browser is still finishing the last scroll, it can treat the first pull as part of that scroll.
   await expect(async () => {
     await phone.swipe([300, 110], [300, 340])
     await phone.wait(500)

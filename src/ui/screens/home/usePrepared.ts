@@ -11,7 +11,7 @@ const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.m
  */
 const startAfter = (index: number) => (index === 0 ? 200 : 800)
 
-/** Time in ms between two prefetches, the same as between two cards. It lets the browser respond to touches. */
+/** Time in ms between two prefetches, in which the browser can respond to touches. Cards appear at the same pace. */
 const PAUSE = 250
 
 /** Prefetches the code of the demos on the current page of the catalogue, one by one, while the browser is idle. */

@@ -23,7 +23,7 @@ interface Button3DProps {
 export function Button3D({ style, class: className, children, onClick }: Button3DProps) {
   const { face, back, radius = 0, depth = 8, pressedDepth = 3 } = style
   const pressed = useSignal(false)
-  /** Keeps the button pressed until the finger is lifted or slides off it. */
+  /** Keeps the button pressed until the finger is lifted or slides off the button. */
   const press = (event: PointerEvent) => {
     const button = event.currentTarget as Element
     const rise = () => {

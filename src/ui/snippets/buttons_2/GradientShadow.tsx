@@ -10,7 +10,7 @@ interface Shadow {
 }
 
 interface GradientShadowProps {
-  /** From left to right. */
+  /** The gradient's colours, from left to right. */
   colors: readonly [string, string]
   radius?: number
   shadows?: readonly Shadow[]

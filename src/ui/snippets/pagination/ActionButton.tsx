@@ -3,7 +3,7 @@ interface ActionButtonProps {
   label: string
   icon: string
   onTap: () => void
-  /** Classes of the button, whose size is the touch area. */
+  /** Classes of the button. The whole button responds to taps, not only its icon. */
   class?: string
   /** Classes that set the size of the icon. */
   iconClass: string

@@ -11,7 +11,8 @@ import { VoiceSearchBar } from './VoiceSearchBar'
 export function SearchBarScreen() {
   useStatusBar('light', '--background')
   return (
-    // Where browsers set `keyboard-inset-height`, the extra padding lets the last bars be scrolled above the keyboard.
+    // In browsers that set `keyboard-inset-height`, the extra padding lets the user scroll the last bars above the
+    // on-screen keyboard.
     <main class="scroll-y flex size-full flex-col gap-[4dvh] px-[4vw] pt-[5dvh] pb-[calc(5dvh+env(keyboard-inset-height,0px))] *:shrink-0">
       <PlainSearchBar />
       <GradientTileSearchBar />

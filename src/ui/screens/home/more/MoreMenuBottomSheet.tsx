@@ -64,7 +64,7 @@ function ColorThemes() {
 function RTLSwitch() {
   const isOn = useSignal(themeAndRTL.value.textDirection === 'rtl')
   return (
-    // biome-ignore lint/a11y/noLabelWithoutControl: the switch is one
+    // biome-ignore lint/a11y/noLabelWithoutControl: the `Switch` is the control
     <label class="flex cursor-pointer items-center justify-between px-[4cqw]">
       RTL Enable
       <Switch label="RTL Enable" on={isOn} onChange={(on) => changeTextDirection(on ? 'rtl' : 'ltr')} />

@@ -9,7 +9,7 @@ interface CataloguePageProps {
   headerClass?: string
   /** The section's name in the note at the end of the page. */
   section: string
-  /** The key of the URL that this note links to for feature requests. */
+  /** The key in `addresses.featureRequests` of the URL that the note links to. */
   requests: keyof typeof addresses.featureRequests
   /** Whether more entries are still to be rendered. The note at the end is shown after them. */
   unfinished?: boolean

@@ -12,7 +12,8 @@ export function FullAppsListContainer() {
   const navigation = useNavigation()
   const wait = useWait()
   /**
-   * The number of cards to render. At first only those of the first screen, so that the others don't delay its paint.
+   * The number of cards to render. At first, only the cards of the first screen are rendered, so that the others don't
+   * delay the first paint.
    */
   const count = useSignal(FIRST_SCREEN)
   useEffect(() => {

@@ -56,9 +56,7 @@ export function TopBackgroundContainer({ title }: { title: string }) {
   )
 }
 
-/**
- * The header's background. Its lower edge curves down beyond the header, but only as far as the first card hides it.
- */
+/** The header's background. Its lower edge curves down beyond the header, where the first card covers it. */
 const BackgroundCardPainter = () => (
   <svg
     viewBox="0 0 100 100"

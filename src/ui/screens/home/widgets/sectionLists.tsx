@@ -36,7 +36,7 @@ export function GamesListContainer() {
 }
 
 interface MenuTileProps extends MenuEntry {
-  /** Whether the page is opened with the screen's size as its argument. */
+  /** Whether to pass the screen's size to the page as an argument. */
   tellsScreenSize?: boolean
 }
 
