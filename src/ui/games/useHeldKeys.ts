@@ -11,17 +11,17 @@ export function useHeldKeys(onChange: (held: ReadonlySet<string>) => void) {
       onChange(held)
     }
     // No `keyup` arrives for a key released while another window has the focus, so `blur` releases all keys.
-    const letGo = () => {
+    const releaseAll = () => {
       held.clear()
       onChange(held)
     }
     addEventListener('keydown', onKey)
     addEventListener('keyup', onKey)
-    addEventListener('blur', letGo)
+    addEventListener('blur', releaseAll)
     return () => {
       removeEventListener('keydown', onKey)
       removeEventListener('keyup', onKey)
-      removeEventListener('blur', letGo)
+      removeEventListener('blur', releaseAll)
     }
   }, [])
 }

@@ -19,10 +19,10 @@ test('no style sheet has a selector for the `style` attribute', () => {
  * the same name.
  */
 test('each typeface is declared in one style sheet only', () => {
-  const places = new Map<string, Set<string>>()
+  const filesByFont = new Map<string, Set<string>>()
   for (const { file, text } of sheets)
     for (const [, name = ''] of text.matchAll(/@font-face \{\s*font-family: "?(.+?)"?;/g))
-      places.set(name, (places.get(name) ?? new Set()).add(file))
-  expect(places.size).toBeGreaterThan(5)
-  expect([...places].filter(([, files]) => files.size > 1)).toEqual([])
+      filesByFont.set(name, (filesByFont.get(name) ?? new Set()).add(file))
+  expect(filesByFont.size).toBeGreaterThan(5)
+  expect([...filesByFont].filter(([, files]) => files.size > 1)).toEqual([])
 })

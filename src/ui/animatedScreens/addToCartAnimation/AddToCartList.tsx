@@ -9,8 +9,8 @@ export function AddToCartList() {
     <Screen appBar={<AppBar title="Cart List" centered leading={<BackButton />} />}>
       {cartList.value.length ? (
         <ul class="scroll-y size-full space-y-8 p-12">
-          {cartList.value.map((item, place) => (
-            <li key={place} class="flex items-center gap-12 rounded-8 bg-white p-12 elevation-2">
+          {cartList.value.map((item, index) => (
+            <li key={index} class="flex items-center gap-12 rounded-8 bg-white p-12 elevation-2">
               <img src={item.image} alt="" class="size-40 rounded-full object-cover" />
               <NameAndPrice item={item} class="min-w-0 grow text-14/20" />
             </li>

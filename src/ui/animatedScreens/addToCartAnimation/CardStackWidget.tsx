@@ -4,7 +4,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { bounceInOut, mix } from '@/toolkit/motion/curves'
 import type { AddToCartData } from './addToCartData'
-import { lifted } from './choreography'
+import { dragStyles } from './choreography'
 import { NameAndPrice, SourButton } from './dishParts'
 import { type AddToCartModel, itemList } from './foods'
 import { useLongPressDrag } from './longPressDrag'
@@ -18,7 +18,7 @@ interface Settled {
 export function CardStackWidget({ data }: { data: AddToCartData }) {
   const settled = useSignal<Settled>({ pageIndex: 0, item: itemList.peek()[0] })
   const items = itemList.value
-  const style = useComputed(() => lifted.stack(data.cartController.progress.value))
+  const style = useComputed(() => dragStyles.stack(data.cartController.progress.value))
   return (
     <div class="min-h-0 grow will-change-transform" style={style}>
       {/* A pager can't change its number of pages, so the `key` creates a new one when that number changes. */}

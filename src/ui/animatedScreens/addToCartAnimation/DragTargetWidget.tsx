@@ -2,7 +2,7 @@ import { useComputed } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { AddToCartList } from './AddToCartList'
 import type { AddToCartData } from './addToCartData'
-import { lifted } from './choreography'
+import { dragStyles } from './choreography'
 import { cartList } from './foods'
 
 const folder = 'assets/images/animatedScreens/addToCartAnimation'
@@ -10,7 +10,7 @@ const folder = 'assets/images/animatedScreens/addToCartAnimation'
 /** The bag. Dragging a card over it adds the dish to the cart, and a tap on it opens the cart. */
 export function DragTargetWidget({ data }: { data: AddToCartData }) {
   const navigation = useNavigation()
-  const style = useComputed(() => lifted.bag(data.cartController.progress.value))
+  const style = useComputed(() => dragStyles.bag(data.cartController.progress.value))
   const open = data.animatedDragStart.value
 
   return (

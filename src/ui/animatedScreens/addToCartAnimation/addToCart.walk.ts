@@ -3,17 +3,17 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 type Point = [x: number, y: number]
 const CARD: Point = [206, 560]
 const BAG: Point = [85, 190]
-const BESIDE: Point = [330, 400]
+const ELSEWHERE: Point = [330, 400]
 
-/** Presses the card in the middle for `hold` ms, drags it along the points of `way`, and releases it. */
-async function holdAndDrag(phone: Phone, hold: number, ...way: Point[]) {
+/** Presses the card in the middle for `pressMs`, drags it along the points of `path`, and releases it. */
+async function holdAndDrag(phone: Phone, pressMs: number, ...path: Point[]) {
   const touch = await phone.page.context().newCDPSession(phone.page)
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...at: Point[]) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints: at.map(([x, y]) => ({ x, y })) })
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...points: Point[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) })
   await send('touchStart', CARD)
-  await phone.wait(hold)
-  for (const [place, to] of way.entries()) {
-    const from = way[place - 1] ?? CARD
+  await phone.wait(pressMs)
+  for (const [index, to] of path.entries()) {
+    const from = path[index - 1] ?? CARD
     for (const part of [0.25, 0.5, 0.75, 1]) {
       await send('touchMove', [from[0] + (to[0] - from[0]) * part, from[1] + (to[1] - from[1]) * part])
       await phone.wait(16)
@@ -40,10 +40,10 @@ test('a card dragged over the bag is added once; one released elsewhere returns'
 
   await holdAndDrag(phone, 450, BAG)
   await expect(cards(phone), 'a short press starts no drag').toHaveCount(5)
-  await holdAndDrag(phone, 520, BAG, BESIDE, BAG)
+  await holdAndDrag(phone, 520, BAG, ELSEWHERE, BAG)
   await phone.sees('1 items', 'Small Chili Town')
   await expect(cards(phone)).toHaveCount(4)
-  await holdAndDrag(phone, 520, BESIDE)
+  await holdAndDrag(phone, 520, ELSEWHERE)
   await expect(cards(phone)).toHaveCount(4)
   await phone.sees('1 items')
   await expect(cards(phone).first()).toBeVisible()
@@ -53,7 +53,7 @@ test('a card dragged over the bag is added once; one released elsewhere returns'
 })
 
 test('the card in the middle is the largest, and later cards can be dragged, too', async ({ phone }) => {
-  const width = async (place: number) => (await cards(phone).nth(place).boundingBox())?.width ?? 0
+  const width = async (index: number) => (await cards(phone).nth(index).boundingBox())?.width ?? 0
   const [full, small] = [await width(0), await width(1)]
   expect(small / full).toBeCloseTo(0.87, 2)
   await phone.swipe([300, 560], [100, 560])
@@ -65,7 +65,7 @@ test('the card in the middle is the largest, and later cards can be dragged, too
 })
 
 test('closing the screen keeps bag and stack, and an empty stack is refilled', async ({ phone }) => {
-  for (let taken = 0; taken < 4; taken++) await holdAndDrag(phone, 520, BAG)
+  for (let added = 0; added < 4; added++) await holdAndDrag(phone, 520, BAG)
   await phone.back()
   await phone.page.evaluate(() => {
     location.hash = '/animation/addToCartAnimation'

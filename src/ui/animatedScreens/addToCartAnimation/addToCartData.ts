@@ -23,9 +23,9 @@ export function useAddToCartData() {
   /** The scale of the `FloatingCard`. */
   const animationValue = useComputed(() => (isSuccessDrop.value ? 0.2 : 0.5))
 
-  const startDrag = (item: AddToCartModel, grab: Point, at: Point) => {
+  const startDrag = (item: AddToCartModel, grab: Point, position: Point) => {
     draggedCard.value = { item, grab }
-    finger.value = at
+    finger.value = position
     heavyImpact()
     cartController.forward(0)
   }
@@ -38,16 +38,16 @@ export function useAddToCartData() {
     cartList.value = [...cartList.peek(), card.item]
   }
 
-  const drag = (to: Point) => {
-    finger.value = to
-    if (bag.current && liesOver(bag.current, to)) enterBag()
+  const drag = (position: Point) => {
+    finger.value = position
+    if (bag.current && contains(bag.current, position)) enterBag()
   }
 
   const endDrag = () =>
     batch(() => {
       if (isSuccessDrop.peek()) {
-        const left = itemList.peek().filter((item) => item !== draggedCard.peek()?.item)
-        itemList.value = left.length ? left : foods
+        const remaining = itemList.peek().filter((item) => item !== draggedCard.peek()?.item)
+        itemList.value = remaining.length ? remaining : foods
       }
       draggedCard.value = undefined
       isSuccessDrop.value = false
@@ -67,7 +67,7 @@ export function useAddToCartData() {
   }
 }
 
-function liesOver(element: HTMLElement, { x, y }: Point) {
+function contains(element: HTMLElement, { x, y }: Point) {
   const box = element.getBoundingClientRect()
   return x > box.left && x < box.right && y > box.top && y < box.bottom
 }

@@ -9,7 +9,7 @@ interface LongPressDrag {
   onEnd: () => void
 }
 
-const HOLD_MS = 500
+const LONG_PRESS_MS = 500
 /** How far the finger may move during the long press, in px. After a longer movement, the touch counts as a swipe. */
 const SLOP = 8
 
@@ -18,8 +18,8 @@ export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: L
   const latest = useRef(drag)
   latest.current = drag
   useEffect(() => {
-    const held = element.current
-    if (!held) return
+    const target = element.current
+    if (!target) return
     let end: (() => void) | undefined
 
     const down = (start: PointerEvent) => {
@@ -27,9 +27,9 @@ export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: L
       let dragging = false
       const timer = setTimeout(() => {
         dragging = true
-        held.setPointerCapture(start.pointerId)
+        target.setPointerCapture(start.pointerId)
         latest.current.onStart(start)
-      }, HOLD_MS)
+      }, LONG_PRESS_MS)
 
       const onMove = (event: PointerEvent) => {
         if (dragging) {
@@ -37,22 +37,22 @@ export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: L
           latest.current.onMove(event)
         } else if (Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) >= SLOP) end?.()
       }
-      const letGo = followFinger(start, { onMove, onUp: () => end?.(), capture: true })
+      const stopFollowing = followFinger(start, { onMove, onUp: () => end?.(), capture: true })
       end = () => {
         end = undefined
         clearTimeout(timer)
-        letGo()
+        stopFollowing()
         if (dragging) latest.current.onEnd()
       }
     }
     // Prevent the context menu: the browser would open it on the long press, and end the touch.
-    const refuse = (event: Event) => event.preventDefault()
-    held.addEventListener('pointerdown', down)
-    held.addEventListener('contextmenu', refuse)
+    const preventMenu = (event: Event) => event.preventDefault()
+    target.addEventListener('pointerdown', down)
+    target.addEventListener('contextmenu', preventMenu)
     return () => {
       end?.()
-      held.removeEventListener('pointerdown', down)
-      held.removeEventListener('contextmenu', refuse)
+      target.removeEventListener('pointerdown', down)
+      target.removeEventListener('contextmenu', preventMenu)
     }
   }, [])
 }

@@ -2,15 +2,15 @@ import { useComputed } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import NotificationsIcon from '~icons/ic/baseline-notifications'
-import { toSession } from './choreography'
+import { openingStyles } from './choreography'
 import { DailySessionDetails } from './DailySessionDetails'
 import type { DailySession } from './dailySession'
 
 /** The bar at the top. When a session opens, it grows over the whole screen and becomes the session's background. */
 export function AppBar({ session }: { session: DailySession }) {
   const { progress } = session.toggleDailySessionContainerAnimationController
-  const bar = useComputed(() => toSession.bar(progress.value))
-  const topRow = useComputed(() => toSession.topRow(progress.value))
+  const bar = useComputed(() => openingStyles.bar(progress.value))
+  const topRow = useComputed(() => openingStyles.topRow(progress.value))
   const exercise = session.currentlySelectedExercise.value
   return (
     <>

@@ -3,7 +3,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import BookmarkIcon from '~icons/ic/baseline-bookmark-border'
 import UploadIcon from '~icons/ic/baseline-cloud-upload'
-import { sessionEntry } from './choreography'
+import { sessionStyles } from './choreography'
 import type { DailySession } from './dailySession'
 import { ExerciseList } from './ExerciseList'
 import type { Exercise } from './exercises'
@@ -15,11 +15,11 @@ interface DailySessionDetailsProps {
 
 export function DailySessionDetails({ exercise, session }: DailySessionDetailsProps) {
   const { progress } = session.dailyLessonDetailsAnimationController
-  const picture = useComputed(() => sessionEntry.picture(progress.value))
-  const title = useComputed(() => sessionEntry.title(progress.value))
-  const timeAndLevel = useComputed(() => sessionEntry.timeAndLevel(progress.value))
-  const topMenu = useComputed(() => sessionEntry.topMenu(progress.value))
-  const start = useComputed(() => sessionEntry.start(progress.value))
+  const picture = useComputed(() => sessionStyles.picture(progress.value))
+  const title = useComputed(() => sessionStyles.title(progress.value))
+  const timeAndLevel = useComputed(() => sessionStyles.timeAndLevel(progress.value))
+  const topMenu = useComputed(() => sessionStyles.topMenu(progress.value))
+  const start = useComputed(() => sessionStyles.start(progress.value))
   return (
     <>
       <section class="absolute inset-x-0 top-(--top-inset) *:absolute *:will-change-[transform,opacity]">

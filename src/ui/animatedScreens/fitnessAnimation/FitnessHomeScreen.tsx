@@ -15,13 +15,13 @@ import { GymSchedule } from './GymSchedule'
 export function FitnessHomeScreen() {
   useStatusBar('light')
   const session = useDailySession()
-  const leave = () => {
+  const onBack = () => {
     if (!session.isExerciseScreenOpen.peek()) return true
     session.closeDailySession()
     return false
   }
   return (
-    <BackGuard onBack={leave}>
+    <BackGuard onBack={onBack}>
       <main class="relative size-full overflow-clip border-x-0 text-white">
         <GymSchedule session={session} />
         <AppBar session={session} />

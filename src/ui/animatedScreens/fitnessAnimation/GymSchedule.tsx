@@ -2,7 +2,7 @@ import { useComputed } from '@preact/signals'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import BookmarkIcon from '~icons/ic/baseline-bookmark'
 import UploadIcon from '~icons/ic/baseline-cloud-upload'
-import { toSession } from './choreography'
+import { openingStyles } from './choreography'
 import type { DailySession } from './dailySession'
 import { dailyExercise, dayExerciseList, type Exercise } from './exercises'
 
@@ -28,7 +28,7 @@ export function GymSchedule({ session }: { session: DailySession }) {
 /** The daily exercise. It fills the space between the bars, so the user has to scroll to the other exercises. */
 function DailyLesson({ session }: { session: DailySession }) {
   const captions = useComputed(() =>
-    toSession.captions(session.toggleDailySessionContainerAnimationController.progress.value),
+    openingStyles.captions(session.toggleDailySessionContainerAnimationController.progress.value),
   )
   return (
     <article class="h-[calc(81.25dvh-var(--bottom-inset))]">

@@ -20,16 +20,16 @@ export function useDailySession() {
   )
   const wait = useWait()
 
-  const releaseRows = () => {
+  const disposeRows = () => {
     for (const row of dailyExerciseContainerAnimationControllers.peek()) row.dispose()
   }
-  useEffect(() => releaseRows, [])
+  useEffect(() => disposeRows, [])
 
   const openDailySession = async (exercise: Exercise) => {
     if (phase.peek() !== 'closed') return
     phase.value = 'opening'
     await toggleDailySessionContainerAnimationController.forward()
-    releaseRows()
+    disposeRows()
     dailyExerciseContainerAnimationControllers.value = Array.from({ length: exercise.numberOfExercise }, () =>
       createAnimation(400),
     )

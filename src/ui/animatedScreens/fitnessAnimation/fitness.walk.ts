@@ -49,10 +49,10 @@ test('closing a session early leaves no row behind, and the next session shows i
 })
 
 test('back closes a session even while it is still opening', async ({ phone }) => {
-  for (const opened of [400, 1900]) {
+  for (const delay of [400, 1900]) {
     await phone.tap('Daily Sessions')
-    await phone.wait(opened)
-    await phone.back(opened + 2 * 200 + 500 + 200)
+    await phone.wait(delay)
+    await phone.back(delay + 2 * 200 + 500 + 200)
     await expect(rows(phone)).toHaveCount(0)
     await phone.sees('Daily Sessions', 'MON 07:02')
   }

@@ -32,7 +32,7 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
   const menu = useAnimation(BOTTOM_MENU_MS)
   const titles = useAnimation(500)
   const style = useComputed(() => bottomMenu(menu.progress.value))
-  const risen = useComputed(() => menu.progress.value === 1)
+  const isMenuOpen = useComputed(() => menu.progress.value === 1)
 
   useEffect(() => {
     const startAnimation = async () => {
@@ -49,17 +49,17 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
     await menu.reverse()
     navigation.pop()
   }
-  const refuse = () => {
+  const onBack = () => {
     onBackCallback()
     return false
   }
 
   return (
-    <BackGuard onBack={refuse}>
+    <BackGuard onBack={onBack}>
       <main class="relative size-full overflow-clip border-x-0 text-white" style={style}>
         <CharacterIntroduction index={index} character={character} />
         <section class="absolute inset-x-0 top-full h-[45dvh] -translate-y-(--menu) rounded-t-20 bg-white text-black/87">
-          {risen.value && <BottomMenu character={character} titles={titles} />}
+          {isMenuOpen.value && <BottomMenu character={character} titles={titles} />}
         </section>
         <button
           type="button"

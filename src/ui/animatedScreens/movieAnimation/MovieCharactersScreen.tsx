@@ -55,8 +55,8 @@ export function MovieCharactersScreen() {
   )
 }
 
-/** Returns a card's scale and the shift of its figure. `away` is the card's distance from the centre, in pages. */
-const cardLook = (away: number) => `scale:${1 - 0.1 * Math.abs(away)};--shift:${75 * away}px`
+/** Returns a card's scale and the shift of its figure. `offset` is the card's distance from the centre, in pages. */
+const cardStyle = (offset: number) => `scale:${1 - 0.1 * Math.abs(offset)};--shift:${75 * offset}px`
 
 interface CharacterCardProps {
   character: Character
@@ -66,7 +66,7 @@ interface CharacterCardProps {
 }
 
 function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
-  const style = useComputed(() => cardLook(index - pager.position.value))
+  const style = useComputed(() => cardStyle(index - pager.position.value))
   const tags = sharedTags(character, index)
   // Preload the emblem for the details page. If the image hasn't loaded when that page opens, this card's white icon
   // flies to the page in its place. The ref keeps the browser from dropping the image from memory.

@@ -38,7 +38,7 @@ test("on a phone in landscape, a character's name is beside the figure, not on i
     const name = await card.locator('[data-shared]', { hasText: 'Argent' }).boundingBox()
     const figure = await card.locator('img').first().boundingBox()
     if (!name || !figure) throw new Error('There is no card')
-    const beside = direction === 'ltr' ? name.x - figure.x - figure.width : figure.x - name.x - name.width
-    expect(beside, direction).toBeGreaterThan(0)
+    const gap = direction === 'ltr' ? name.x - figure.x - figure.width : figure.x - name.x - name.width
+    expect(gap, direction).toBeGreaterThan(0)
   }
 })

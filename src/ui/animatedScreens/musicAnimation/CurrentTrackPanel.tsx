@@ -39,10 +39,10 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
     () => `opacity:${player.currentTrackBackButtonAnimationController.progress.value}`,
   )
   const rows = player.currentTrackContentAnimationController
-  const area = useRef<HTMLDivElement>(null)
-  useFocusFromCard(area, player.isTrackOpen.value)
+  const scroller = useRef<HTMLDivElement>(null)
+  useFocusFromCard(scroller, player.isTrackOpen.value)
   return (
-    <div ref={area} tabIndex={-1} class="scroll-y size-full outline-none">
+    <div ref={scroller} tabIndex={-1} class="scroll-y size-full outline-none">
       {/* On a phone in landscape, the picture is beside the texts and controls. */}
       <div class="relative flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20 sideways:justify-center sideways:py-0 sideways:ps-[54cqw] sideways:pe-[8cqw]">
         <div
@@ -72,11 +72,11 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
 }
 
 /** Moves the focus to the track's panel when it opens, and back to the card when it closes. */
-function useFocusFromCard(area: RefObject<HTMLElement | null>, isOpen: boolean) {
+function useFocusFromCard(panel: RefObject<HTMLElement | null>, isOpen: boolean) {
   const card = useRef<HTMLElement>(null)
   useLayoutEffect(() => {
     if (isOpen) card.current = document.activeElement as HTMLElement
-    const next = isOpen ? area : card
+    const next = isOpen ? panel : card
     next.current?.focus({ preventScroll: true })
   }, [isOpen])
 }
@@ -86,15 +86,21 @@ interface EnteringRowProps {
   /** The controller's progress, 0 to 1, at which the row starts to move. */
   from: number
   /** How far the row rises, as a multiple of its height. */
-  far?: number
+  distance?: number
   class?: string
   children: ComponentChildren
 }
 
-const EnteringRow = ({ controller, from, far = 8, class: className = '', children }: EnteringRowProps) => (
+const EnteringRow = ({
+  controller,
+  from,
+  distance = 8,
+  class: className = '',
+  children,
+}: EnteringRowProps) => (
   <div
     class={`will-change-transform ${className}`}
-    style={useComputed(() => enteringRow(controller.progress.value, from, far))}
+    style={useComputed(() => enteringRow(controller.progress.value, from, distance))}
   >
     {children}
   </div>
@@ -117,16 +123,16 @@ function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: 
         style={album}
         onClick={player.showPicture}
       >
-        <EnteringRow controller={albumDetailsContentAnimationController} from={0} far={1}>
+        <EnteringRow controller={albumDetailsContentAnimationController} from={0} distance={1}>
           <p class="mb-[2.5cqh] text-20/24 font-bold">{track.albumName}</p>
         </EnteringRow>
-        <EnteringRow controller={albumDetailsContentAnimationController} from={0.25} far={1}>
+        <EnteringRow controller={albumDetailsContentAnimationController} from={0.25} distance={1}>
           <p class="mb-[2.5cqh] line-clamp-6 px-10 text-center text-16/19 whitespace-pre-line">{ABOUT}</p>
         </EnteringRow>
         <EnteringRow
           controller={albumDetailsContentAnimationController}
           from={0.5}
-          far={1}
+          distance={1}
           class="flex px-8 pt-[5cqh]"
         >
           <CircularButtonContainer icon={GearIcon} />
@@ -177,16 +183,16 @@ const CurrentTrackDuration = ({ track }: { track: Track }) => (
 
 const ControlButtons = () => (
   <div dir="ltr" class="flex items-center justify-center gap-25 sideways:gap-[2.6vw]">
-    <ControlSign name="previous" />
-    <ControlSign name="backword" />
+    <ControlIcon name="previous" />
+    <ControlIcon name="backword" />
     <div class="purple flex size-60 shrink-0 items-center justify-center rounded-full shadow-[0_2.5px_12.5px_#5d15b9]">
-      <ControlSign name="playbutton" />
+      <ControlIcon name="playbutton" />
     </div>
-    <ControlSign name="forward" />
-    <ControlSign name="next" />
+    <ControlIcon name="forward" />
+    <ControlIcon name="next" />
   </div>
 )
 
-const ControlSign = ({ name }: { name: string }) => (
+const ControlIcon = ({ name }: { name: string }) => (
   <img src={`assets/images/animatedScreens/musicAnimation/${name}.svg`} alt="" />
 )

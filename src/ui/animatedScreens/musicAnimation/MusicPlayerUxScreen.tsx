@@ -4,7 +4,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CurrentTrackPanel } from './CurrentTrackPanel'
-import { surroundings } from './choreography'
+import { fadeOut } from './choreography'
 import { type Player, usePlayer } from './player'
 import { TracksPageView } from './TracksPageView'
 
@@ -24,13 +24,13 @@ export function MusicPlayerUxScreen() {
   )
 }
 
-const useSurroundings = (player: Player) =>
-  useComputed(() => surroundings(player.currentSelectedTrackAnimationController.progress.value))
+const useFadeOut = (player: Player) =>
+  useComputed(() => fadeOut(player.currentSelectedTrackAnimationController.progress.value))
 
 const MusicLogoAndBackButton = ({ player }: { player: Player }) => (
   <header
     class="absolute inset-x-[5vw] top-[7.5dvh] flex items-center pt-10 sideways:top-[1dvh]"
-    style={useSurroundings(player)}
+    style={useFadeOut(player)}
   >
     <BackButton class="size-40! bg-primary/15 text-17.5!" />
     <img
@@ -45,7 +45,7 @@ const MusicLogoAndBackButton = ({ player }: { player: Player }) => (
 const MusicPlayerContainer = ({ player }: { player: Player }) => (
   <footer
     class="absolute inset-x-[5vw] bottom-25 flex h-[11.25dvh] items-center rounded-15 bg-secondary px-15 py-5"
-    style={useSurroundings(player)}
+    style={useFadeOut(player)}
   >
     <div class="flex h-3/4 w-1/5 items-center justify-center sideways:h-full">
       <img

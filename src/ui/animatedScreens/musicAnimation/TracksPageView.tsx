@@ -28,7 +28,7 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
   const card = useRef<HTMLButtonElement>(null)
   useDragToOpen(card, index, player)
   const tabIndex = useComputed(() => (player.pageController.chosen.value === index ? 0 : -1))
-  const moves = useComputed(() => trackCard(Math.abs(index - player.pageController.position.value)))
+  const styles = useComputed(() => trackCard(Math.abs(index - player.pageController.position.value)))
   return (
     <button
       ref={card}
@@ -42,18 +42,18 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
     >
       <div
         class="absolute inset-0 origin-top rounded-20 bg-surface shadow-[0_40px_45px_20px_#0000001f] will-change-transform"
-        style={useComputed(() => moves.value.surface)}
+        style={useComputed(() => styles.value.surface)}
       />
       <div
         class="absolute inset-x-20 top-20 flex flex-col items-center text-center will-change-transform"
-        style={useComputed(() => moves.value.content)}
+        style={useComputed(() => styles.value.content)}
       >
         <div class="aspect-[690/750] h-[50cqh] max-w-full overflow-hidden rounded-20">
           <img
             src={track.imageAsset}
             alt=""
             class="size-full object-cover will-change-transform"
-            style={useComputed(() => moves.value.picture)}
+            style={useComputed(() => styles.value.picture)}
           />
         </div>
         <p class="mt-[3.5cqh] max-w-full truncate text-18/21">{track.name}</p>
@@ -65,7 +65,7 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
         </p>
         <div
           class="absolute inset-x-0 top-full bottom-[calc(100%+40px-100cqh)] flex flex-col items-center justify-center gap-[1.25cqh] text-18/21 sideways:start-[65%] sideways:inset-y-0"
-          style={useComputed(() => moves.value.hint)}
+          style={useComputed(() => styles.value.hint)}
         >
           Drag to listen
           <ChevronIcon class="shrink-0 -rotate-90" />
@@ -88,11 +88,11 @@ function useDragToOpen(card: { current: HTMLElement | null }, index: number, pla
       lastY.current = y
     },
     onMove({ y }) {
-      const moved = (y - lastY.current) / screenSize.peek().height
+      const distance = (y - lastY.current) / screenSize.peek().height
       lastY.current = y
       if (pageController.position.peek() === index)
         selectedDragCardAnimationController.set(
-          selectedDragCardAnimationController.progress.peek() + 3 * moved,
+          selectedDragCardAnimationController.progress.peek() + 3 * distance,
         )
     },
     onEnd: () => openCurrentTrack(index),

@@ -21,11 +21,11 @@ test('a track grows from its card and flips to its album, and back undoes both',
   await expect(picture(phone)).toBeHidden()
   // The last touch event may arrive a few frames late, so wait for the first frame with the picture.
   while (!(await picture(phone).isVisible())) await phone.wait(16)
-  for (const [lying, opening] of [
+  for (const [closed, opened] of [
     [card, phone.top.locator('section').last()],
     [card.locator('img'), picture(phone)],
   ] as const) {
-    const [from, to] = [await lying.boundingBox(), await opening.boundingBox()]
+    const [from, to] = [await closed.boundingBox(), await opened.boundingBox()]
     for (const side of ['x', 'y', 'width'] as const) expect(to?.[side]).toBeCloseTo(from?.[side] ?? 0, 0)
   }
 

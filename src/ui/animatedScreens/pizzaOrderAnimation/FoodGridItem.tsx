@@ -12,7 +12,7 @@ import { Stars } from './Stars'
 /** A card with a pizza on a pan. While the card slides in, the pan and the pizza spin into place. */
 export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) {
   const navigation = useNavigation()
-  const { element, style } = useTurn(index)
+  const { element, style } = useCardEntrance(index)
   const open = () => {
     const details = () => <PizzaDetailsScreen pizzaIndex={index} screenHeight={screenSize.peek().height} />
     navigation.push(details, { animation: 'none', duration: 500 })
@@ -47,20 +47,20 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
  * Shows each card half a second after the previous one. A card that isn't in view at that time appears when the user
  * scrolls to it.
  */
-function useTurn(index: number) {
+function useCardEntrance(index: number) {
   const element = useRef<HTMLDivElement>(null)
   const animationController = useAnimation(450)
   const wait = useWait()
   useEffect(() => {
-    const watcher = new IntersectionObserver(([card]) => {
+    const observer = new IntersectionObserver(([card]) => {
       if (!card?.isIntersecting) return
-      watcher.disconnect()
+      observer.disconnect()
       animationController.forward()
     })
     wait(1500 + 500 * index).then(() => {
-      if (element.current) watcher.observe(element.current)
+      if (element.current) observer.observe(element.current)
     })
-    return () => watcher.disconnect()
+    return () => observer.disconnect()
   }, [])
   const style = useComputed(() => `--away:${1 - easeOutQuart(animationController.progress.value)}`)
   return { element, style }

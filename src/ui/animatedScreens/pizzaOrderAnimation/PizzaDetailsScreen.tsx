@@ -81,7 +81,7 @@ const sizes: readonly Size[] = ['S', 'M', 'L']
 
 function PizzaSizeMenu({ order }: { order: Order }) {
   const style = useEntrance(order, 'sizes', 5)
-  const marker = useComputed(() => sizeMarker(order.look.value))
+  const marker = useComputed(() => sizeMarker(order.sizeLayout.value))
   return (
     <section
       aria-label="Size"

@@ -16,17 +16,18 @@ export function PizzaHomeScreen() {
     animationController.forward()
   }, [])
   const style = useComputed(() => homeIntro(animationController.progress.value))
-  const area = useRef<HTMLDivElement>(null)
+  const scroller = useRef<HTMLDivElement>(null)
   const foodItems = useRef<HTMLDivElement>(null)
   /** How far the pizzas have scrolled under the sticky row of categories, in px, up to the height of that row. */
   const shrinkOffset = useSignal(0)
   const onScroll = () => {
-    const scrolled = (area.current?.scrollTop ?? 0) - (foodItems.current?.offsetTop ?? 0) + CATEGORIES_HEIGHT
+    const scrolled =
+      (scroller.current?.scrollTop ?? 0) - (foodItems.current?.offsetTop ?? 0) + CATEGORIES_HEIGHT
     shrinkOffset.value = Math.min(CATEGORIES_HEIGHT, Math.max(0, scrolled))
   }
   return (
     <main class="size-full pt-(--top-inset)">
-      <div ref={area} class="scroll-y relative h-full" onScroll={onScroll}>
+      <div ref={scroller} class="scroll-y relative h-full" onScroll={onScroll}>
         <div class="contents" style={style}>
           <NameAndToggle />
           <BannerImage />
@@ -74,14 +75,14 @@ const categories = ['Pizza', 'Sandwich', 'Pasta', 'Rolls', 'Burger']
 /** The row of categories, which sticks to the top. All categories show the same pizzas. */
 function TabbarHeaderDelegate({ shrinkOffset }: { shrinkOffset: ReadonlySignal<number> }) {
   const chosen = useSignal(0)
-  const ground = useComputed(() => {
+  const backgroundClass = useComputed(() => {
     const offset = shrinkOffset.value
     // The background is transparent until pizzas scroll under the row, so that the banner's shadow stays visible.
     return `transition-[background-color,box-shadow] ${offset > 0 ? 'bg-background' : ''} ${offset === CATEGORIES_HEIGHT ? 'elevation-[1.5]' : ''}`
   })
   return (
     <div class="sticky top-0 z-1 h-70 translate-x-[calc(var(--forward)*(1-var(--categories))*7.5vw)] opacity-(--categories)">
-      <div class={ground}>
+      <div class={backgroundClass}>
         <TabStrip
           tabs={categories}
           chosen={chosen}

@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import { Pager } from '@/toolkit/controls/Pager'
-import { addToCartPizza, entered, leaf, panShadow, panTurn, pizzaOnPan } from './choreography'
+import { addToCartPizza, leaf, panRotation, panShadow, partProgress, pizzaOnPan } from './choreography'
 import type { Order } from './order'
 import { leafs, type Pizza, pan, pizzas } from './pizzas'
 
@@ -12,9 +12,9 @@ interface PizzaWithPanAndLeafProps {
 
 /** From back to front: a wreath of leaves, the pan, and a pager of pizzas, which roll onto the pan. */
 export function PizzaWithPanAndLeaf({ order, pizzaIndex }: PizzaWithPanAndLeafProps) {
-  const { pizzaHeight, pizzaDy } = order.fit
-  const shadow = useComputed(() => panShadow(order.look.value))
-  const panStyle = useComputed(() => panTurn(order.turn.value.degrees, order.look.value))
+  const { pizzaHeight, pizzaDy } = order.screenLayout
+  const shadow = useComputed(() => panShadow(order.sizeLayout.value))
+  const panStyle = useComputed(() => panRotation(order.rotation.value.degrees, order.sizeLayout.value))
   return (
     <section class="absolute inset-x-0 top-[14dvh] h-[43dvh]">
       <Leaf order={order} />
@@ -56,9 +56,9 @@ export function PizzaWithPanAndLeaf({ order, pizzaIndex }: PizzaWithPanAndLeafPr
 
 function Leaf({ order }: { order: Order }) {
   const opacity = useComputed(
-    () => `opacity:${0.65 * entered(order.initialLoadAnimationController.progress.value, 'leaf')}`,
+    () => `opacity:${0.65 * partProgress(order.initialLoadAnimationController.progress.value, 'leaf')}`,
   )
-  const style = useComputed(() => leaf(order.turn.value.degrees, order.look.value))
+  const style = useComputed(() => leaf(order.rotation.value.degrees, order.sizeLayout.value))
   return (
     <div class="absolute inset-x-0 top-0 flex justify-center" style={opacity}>
       <img src={leafs} alt="" class="size-[40dvh] max-w-none will-change-transform" style={style} />
@@ -69,11 +69,11 @@ function Leaf({ order }: { order: Order }) {
 function PizzaPage({ index, order, tag }: { index: number; order: Order; tag?: string }) {
   const pizza = pizzas[index] as Pizza
   const style = useComputed(() =>
-    pizzaOnPan(index - order.pizzaPageController.position.value, order.look.value),
+    pizzaOnPan(index - order.pizzaPageController.position.value, order.sizeLayout.value),
   )
   const flight = useComputed(() =>
     order.addToCartPizzaIndex.value === index
-      ? addToCartPizza(order.addToCartAnimationController.progress.value, order.fit)
+      ? addToCartPizza(order.addToCartAnimationController.progress.value, order.screenLayout)
       : '',
   )
   return (

@@ -4,7 +4,7 @@ import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
 import { useWait } from '@/toolkit/motion/wait'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { toppingInList, toppingsOnPizza } from './choreography'
-import { MOST_TOPPINGS, type Order, useEntrance } from './order'
+import { MAX_TOPPINGS, type Order, useEntrance } from './order'
 import { type Topping, toppings } from './pizzas'
 
 /** A pager of toppings. A tap on a topping drops it on the pizza, another tap removes it. */
@@ -20,7 +20,7 @@ export function ToppingList({ order }: { order: Order }) {
     >
       <p class="pt-10 text-center text-15/18 text-secondary sideways:-mt-[calc(var(--lift)+5px)]">
         <bdi>
-          {order.selectedToppings.value.length}/{MOST_TOPPINGS}
+          {order.selectedToppings.value.length}/{MAX_TOPPINGS}
         </bdi>
       </p>
       <Pager
@@ -72,7 +72,7 @@ function ToppingPage({ topping, index, pager, order }: ToppingPageProps) {
 
 /** The toppings that fall on the pizza. They are in front of the whole page, because they fall from its top edge. */
 export function ToppingsAnimation({ order }: { order: Order }) {
-  const style = useComputed(() => toppingsOnPizza(order.look.value))
+  const style = useComputed(() => toppingsOnPizza(order.sizeLayout.value))
   return (
     <div class="pointer-events-none absolute inset-0 will-change-transform" style={style}>
       {toppings.map((topping, index) => (

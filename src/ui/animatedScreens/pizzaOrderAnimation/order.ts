@@ -4,18 +4,18 @@ import { usePager } from '@/toolkit/controls/Pager'
 import { useAnimation, useAnimations } from '@/toolkit/motion/animation'
 import { easeIn, easeInOut } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
-import { type Entrance, entrance, spring } from './choreography'
-import { useFollow } from './follow'
+import { useAnimatedValues } from './animatedValues'
+import { type PagePart, partStyle, spring } from './choreography'
 import { type Pizza, pizzas, type Topping, toppings } from './pizzas'
-import { fitOf, type Size, sizeLook, surcharges } from './sizes'
+import { layoutForScreen, layoutForSize, type Size, surcharges } from './sizes'
 
-export const MOST_TOPPINGS = 3
+export const MAX_TOPPINGS = 3
 
 /** The state of the details page: the pizza on the pan, its size and toppings, the cart, and the animations. */
 export type Order = ReturnType<typeof useOrder>
 
 export function useOrder(pizzaIndex: number, screenHeight: number) {
-  const fit = fitOf(screenHeight)
+  const screenLayout = layoutForScreen(screenHeight)
   const pizzaPageController = usePager(pizzas.length, { first: pizzaIndex })
   /** The index of the pizza that the title names. It changes while the title is faded out. */
   const currentIndex = useSignal(pizzaIndex)
@@ -31,15 +31,15 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
   const toppingsAnimationControllers = useAnimations(toppings.length, 650)
   const isLoaded = useComputed(() => initialLoadAnimationController.phase.value === 'atEnd')
 
-  const look = useFollow(
-    useComputed(() => sizeLook(size.value, fit)),
+  const sizeLayout = useAnimatedValues(
+    useComputed(() => layoutForSize(size.value, screenLayout)),
     spring,
   )
-  const turn = useFollow(
+  const rotation = useAnimatedValues(
     useComputed(() => ({ degrees: -2 * pizzaPageController.page.value })),
     spring,
   )
-  const price = useFollow(
+  const price = useAnimatedValues(
     useComputed(() => ({ dollars: pizzaAt(pizzaPageController.page.value).price + surcharges[size.value] })),
     easeIn,
   )
@@ -69,7 +69,7 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
     if (!isLoaded.peek() || addToCartPizzaIndex.peek() >= 0) return
     const selected = selectedToppings.peek()
     if (selected.includes(topping)) selectedToppings.value = selected.filter((other) => other !== topping)
-    else if (selected.length < MOST_TOPPINGS) {
+    else if (selected.length < MAX_TOPPINGS) {
       selectedToppings.value = [...selected, topping]
       toppingsAnimationControllers[toppings.indexOf(topping)]?.forward(0)
     }
@@ -77,8 +77,8 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
 
   /** Lets the pizza fly into the cart, turns to a neighbouring pizza, and adds 1 to the number in the cart. */
   const addToCart = async () => {
-    const isGone = addToCartAnimationController.phase.peek() === 'atEnd'
-    if (!isLoaded.peek() || isGone) return
+    const hasFlown = addToCartAnimationController.phase.peek() === 'atEnd'
+    if (!isLoaded.peek() || hasFlown) return
     const index = pizzaPageController.page.peek()
     addToCartPizzaIndex.value = index
     selectedToppings.value = []
@@ -100,7 +100,7 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
   }
 
   return {
-    fit,
+    screenLayout,
     pizzaPageController,
     currentPizza: useComputed(() => pizzaAt(currentIndex.value)),
     size,
@@ -111,8 +111,8 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
     changePizzaTitleController,
     addToCartAnimationController,
     toppingsAnimationControllers,
-    look,
-    turn,
+    sizeLayout,
+    rotation,
     price,
     changePizzaTitle,
     changeSize,
@@ -125,5 +125,5 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
 const pizzaAt = (index: number) => pizzas[index] as Pizza
 
 /** Returns the style of a part of the page while it fades in. `aside` is how far it slides, in % of its width. */
-export const useEntrance = (order: Order, what: Entrance, aside?: number) =>
-  useComputed(() => entrance(order.initialLoadAnimationController.progress.value, what, aside))
+export const useEntrance = (order: Order, name: PagePart, aside?: number) =>
+  useComputed(() => partStyle(order.initialLoadAnimationController.progress.value, name, aside))

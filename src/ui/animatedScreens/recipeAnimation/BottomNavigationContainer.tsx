@@ -24,15 +24,15 @@ export function BottomNavigationContainer({ controller, onSelect }: BottomNaviga
       class="accent absolute inset-x-0 bottom-0 box-content flex h-[7.5dvh] pb-(--bottom-inset) justify-center text-24 text-white"
       style={style}
     >
-      {entries.map(({ label, Icon }, place) => (
+      {entries.map(({ label, Icon }, index) => (
         <button
           key={label}
           type="button"
           aria-label={label}
-          aria-current={currentSelectedBottomIndex.value === place + 1}
+          aria-current={currentSelectedBottomIndex.value === index + 1}
           class="ink px-[5vw] not-aria-[current=true]:text-white/50"
           onClick={() => {
-            currentSelectedBottomIndex.value = place + 1
+            currentSelectedBottomIndex.value = index + 1
             onSelect()
           }}
         >

@@ -27,8 +27,12 @@ export function RecipeAnimationScreen() {
   }, [])
   return (
     <main class="relative size-full overflow-hidden border-x-0">
-      <BackgroundCircle controller={secondCircleAnimationController} moves={gradientCircle} class="accent" />
-      <BackgroundCircle controller={animationController} moves={whiteCircle} class="bg-white" />
+      <BackgroundCircle
+        controller={secondCircleAnimationController}
+        styleAt={gradientCircle}
+        class="accent"
+      />
+      <BackgroundCircle controller={animationController} styleAt={whiteCircle} class="bg-white" />
       <RoundBackButton controller={animationController} />
       <VideoCards stack={stack} />
       <VideoDetailsContainers stack={stack} />
@@ -39,12 +43,12 @@ export function RecipeAnimationScreen() {
 
 interface BackgroundCircleProps {
   controller: AnimationControls
-  moves: (progress: number) => string
+  styleAt: (progress: number) => string
   class: string
 }
 
-function BackgroundCircle({ controller, moves, class: className }: BackgroundCircleProps) {
-  const style = useComputed(() => moves(controller.progress.value))
+function BackgroundCircle({ controller, styleAt, class: className }: BackgroundCircleProps) {
+  const style = useComputed(() => styleAt(controller.progress.value))
   return (
     <div
       class={`absolute start-[-100vw] top-[-100vw] size-[300vw] rounded-full will-change-transform ${className}`}

@@ -10,9 +10,9 @@ export function VideoCards({ stack }: { stack: CardStack }) {
 
 function VideoCard({ stack, recipe, index }: { stack: CardStack; recipe: Recipe; index: number }) {
   const style = useComputed(() => {
-    const place = stack.videoCardPlaces[index]?.value
-    return place
-      ? `opacity: ${place.opacity}; transform: translate(calc(var(--forward) * ${place.left}vw), ${place.top}dvh) scale(${place.scale})`
+    const position = stack.videoCardPositions[index]?.value
+    return position
+      ? `opacity: ${position.opacity}; transform: translate(calc(var(--forward) * ${position.left}vw), ${position.top}dvh) scale(${position.scale})`
       : ''
   })
   // Only the top card can be focused, because only the top card responds to taps.

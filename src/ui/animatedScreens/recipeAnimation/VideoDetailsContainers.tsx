@@ -10,14 +10,14 @@ export function VideoDetailsContainers({ stack }: { stack: CardStack }) {
 
 function PlacedDetails({ stack, recipe, index }: { stack: CardStack; recipe: Recipe; index: number }) {
   const style = useComputed(() => {
-    const place = stack.detailsPlaces[index]?.value
-    return place
-      ? `transform: translateX(calc(var(--forward) * ${place.left}vw)) rotate(calc(var(--forward) * ${place.angle}deg))`
+    const position = stack.detailsPositions[index]?.value
+    return position
+      ? `transform: translateX(calc(var(--forward) * ${position.left}vw)) rotate(calc(var(--forward) * ${position.angle}deg))`
       : ''
   })
-  const isAside = useComputed(() => stack.currentTopVideoCardIndex.value !== index)
+  const isHidden = useComputed(() => stack.currentTopVideoCardIndex.value !== index)
   return (
-    <div class="absolute start-0 top-[57.5dvh] will-change-transform" style={style} aria-hidden={isAside}>
+    <div class="absolute start-0 top-[57.5dvh] will-change-transform" style={style} aria-hidden={isHidden}>
       <VideoDetailsContainer recipe={recipe} />
     </div>
   )

@@ -2,7 +2,7 @@ import { computed, createModel, effect, signal } from '@preact/signals'
 import { createAnimation } from '@/toolkit/motion/animation'
 import { easeInOut, mix } from '@/toolkit/motion/curves'
 import { createWait } from '@/toolkit/motion/wait'
-import { detailsPlaces, videoCardPlace, videoCardStart } from './places'
+import { detailsPositions, videoCardPosition, videoCardStart } from './positions'
 import { recipes } from './recipes'
 
 const videoCardEntryDuration = 775
@@ -14,76 +14,79 @@ export type CardStack = InstanceType<typeof CardStack>
 /** The stack of picture cards, and a details card for each recipe. Only the top recipe's details are on the screen. */
 export const CardStack = createModel(() => {
   const last = recipes.length - 1
-  const videoCards = recipes.map((_, index) => createMover(videoCardStart(last - index)))
-  const details = recipes.map(() => createMover(detailsPlaces.waiting))
+  const videoCards = recipes.map((_, index) => createAnimatedPosition(videoCardStart(last - index)))
+  const details = recipes.map(() => createAnimatedPosition(detailsPositions.waiting))
   const currentTopVideoCardIndex = signal(last)
-  let arrival = createWait()
+  let entrance = createWait()
 
   /** Rebuilds the stack: the cards in view fly in one by one, lowest first, then the details of the top card. */
   const startAnimation = async () => {
-    arrival.end()
-    arrival = createWait()
-    const { wait } = arrival
+    entrance.end()
+    entrance = createWait()
+    const { wait } = entrance
     currentTopVideoCardIndex.value = last
-    for (const [index, card] of videoCards.entries()) card.put(videoCardStart(last - index))
+    for (const [index, card] of videoCards.entries()) card.jump(videoCardStart(last - index))
     for (const [index, card] of details.entries())
-      card.put(index === last ? detailsPlaces.start : detailsPlaces.waiting)
+      card.jump(index === last ? detailsPositions.start : detailsPositions.waiting)
 
     for (const [index, card] of videoCards.entries()) {
-      const place = videoCardPlace(last - index)
-      if (!place.opacity) {
-        card.put(place)
+      const position = videoCardPosition(last - index)
+      if (!position.opacity) {
+        card.jump(position)
         continue
       }
-      card.go(place, videoCardEntryDuration)
+      card.go(position, videoCardEntryDuration)
       await wait(inBetweenCardSliderDurationDifference)
     }
-    details[last]?.go(detailsPlaces.shown, videoCardMoveDuration)
+    details[last]?.go(detailsPositions.shown, videoCardMoveDuration)
   }
 
-  /** Throws the top card off the screen, and moves all others up one place. */
+  /** Throws the top card off the screen, and moves all others up by one position. */
   const throwVideoCard = (index: number) => {
     if (index !== currentTopVideoCardIndex.peek()) return
-    arrival.end()
+    entrance.end()
     currentTopVideoCardIndex.value = index - 1
-    for (const [below, card] of videoCards.slice(0, index + 1).entries())
-      card.go(videoCardPlace(index - 1 - below), videoCardMoveDuration)
-    details[index]?.go(detailsPlaces.gone, videoCardMoveDuration)
-    details[index - 1]?.go(detailsPlaces.shown, videoCardMoveDuration)
+    for (const [cardIndex, card] of videoCards.slice(0, index + 1).entries())
+      card.go(videoCardPosition(index - 1 - cardIndex), videoCardMoveDuration)
+    details[index]?.go(detailsPositions.removed, videoCardMoveDuration)
+    details[index - 1]?.go(detailsPositions.shown, videoCardMoveDuration)
   }
 
   effect(() => () => {
-    arrival.end()
+    entrance.end()
     for (const card of [...videoCards, ...details]) card.dispose()
   })
   return {
-    videoCardPlaces: videoCards.map((card) => card.place),
-    detailsPlaces: details.map((card) => card.place),
+    videoCardPositions: videoCards.map((card) => card.position),
+    detailsPositions: details.map((card) => card.position),
     currentTopVideoCardIndex,
     startAnimation,
     throwVideoCard,
   }
 })
 
-/** Creates an animated `place`. Each movement starts from the current place, even if the previous one hasn't ended. */
-function createMover<Key extends string>(start: Record<Key, number>) {
+/**
+ * Creates an animated `position`. Each movement starts from the current one, even if the previous movement hasn't
+ * ended.
+ */
+function createAnimatedPosition<Key extends string>(start: Record<Key, number>) {
   const controller = createAnimation(1)
-  const way = signal({ from: start, to: start })
-  const place = computed(() => {
-    const { from, to } = way.value
-    const gone = easeInOut(controller.progress.value)
-    const place = { ...to }
-    for (const key in to) place[key] = mix(from[key], to[key], gone)
-    return place
+  const movement = signal({ from: start, to: start })
+  const position = computed(() => {
+    const { from, to } = movement.value
+    const progress = easeInOut(controller.progress.value)
+    const current = { ...to }
+    for (const key in to) current[key] = mix(from[key], to[key], progress)
+    return current
   })
   return {
-    place,
-    put(place: Record<Key, number>) {
+    position,
+    jump(to: Record<Key, number>) {
       controller.stop()
-      way.value = { from: place, to: place }
+      movement.value = { from: to, to }
     },
     go(to: Record<Key, number>, duration: number) {
-      way.value = { from: place.peek(), to }
+      movement.value = { from: position.peek(), to }
       controller.set(0)
       controller.to(1, duration)
     },

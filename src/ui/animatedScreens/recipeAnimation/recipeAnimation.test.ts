@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { videoCardPlace, videoCardStart } from './places'
+import { videoCardPosition, videoCardStart } from './positions'
 
 test.each([
   { depth: 5, start: 1.25, scale: 0.425, top: 12.5, opacity: 0 },
@@ -8,7 +8,7 @@ test.each([
   { depth: 0, start: 1.75, scale: 1, top: 30, opacity: 1 },
 ])('a card with $depth others on top', ({ depth, start, scale, top, opacity }) => {
   expect(videoCardStart(depth).scale).toBeCloseTo(start)
-  const place = videoCardPlace(depth)
-  expect([place.scale, place.top]).toEqual([expect.closeTo(scale), expect.closeTo(top)])
-  expect(place.opacity).toBe(opacity)
+  const position = videoCardPosition(depth)
+  expect([position.scale, position.top]).toEqual([expect.closeTo(scale), expect.closeTo(top)])
+  expect(position.opacity).toBe(opacity)
 })

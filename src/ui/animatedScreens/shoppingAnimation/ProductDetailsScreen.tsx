@@ -24,24 +24,24 @@ export function ProductDetailsScreen({ product }: { product: Product }) {
   const price = useAnimation(1000)
   const size = useAnimation(1000)
   const details = useAnimation(1000)
-  const leaving = useRef(false)
+  const isClosing = useRef(false)
 
   const startAnimations = async () => {
     await wait(400)
     for (const stage of [backAndSearch, addToBagAndFavorite, details, color])
-      if (!leaving.current) stage.forward()
+      if (!isClosing.current) stage.forward()
     await wait(100)
-    if (!leaving.current) price.forward()
+    if (!isClosing.current) price.forward()
     await wait(100)
-    if (!leaving.current) size.forward()
+    if (!isClosing.current) size.forward()
   }
   useEffect(() => {
     startAnimations()
   }, [])
 
   const onBackButtonPress = async () => {
-    if (leaving.current) return
-    leaving.current = true
+    if (isClosing.current) return
+    isClosing.current = true
     for (const stage of [backAndSearch, addToBagAndFavorite, details, size]) stage.reverse()
     await wait(100)
     price.reverse()
@@ -49,13 +49,13 @@ export function ProductDetailsScreen({ product }: { product: Product }) {
     await color.reverse()
     navigation.pop()
   }
-  const refuse = () => {
+  const onBack = () => {
     onBackButtonPress()
     return false
   }
 
   return (
-    <BackGuard onBack={refuse}>
+    <BackGuard onBack={onBack}>
       <main class="relative size-full overflow-clip border-x-0">
         <div class="scroll-y size-full">
           <div class="relative">

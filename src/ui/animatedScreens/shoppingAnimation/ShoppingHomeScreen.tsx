@@ -24,21 +24,21 @@ export function ShoppingHomeScreen() {
     })
   }
   /** Whether the pager is moving to a tapped category. The ads that it passes on the way don't become current. */
-  const passing = useSignal(false)
+  const isMovingToCategory = useSignal(false)
   const onPageChangeCallback = (index: number) => {
-    if (passing.peek()) return
+    if (isMovingToCategory.peek()) return
     currentIndex.value = index
     showTextsOfCurrentAd()
   }
   const changeBottomNavItem = (index: number) => {
     currentIndex.value = index
     ads.go(index, 300, easeInOut)
-    passing.value = ads.moving.peek()
+    isMovingToCategory.value = ads.moving.peek()
   }
   // The ad at which the pager stops becomes current, even if the user stops the pager on its way to a tapped category.
   useSignalEffect(() => {
     if (ads.moving.value) return
-    passing.value = false
+    isMovingToCategory.value = false
     onPageChangeCallback(ads.page.peek())
   })
 

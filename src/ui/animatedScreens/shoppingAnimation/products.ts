@@ -31,10 +31,10 @@ const products = (picture: string, ending: 'jpg' | 'png'): readonly Product[] =>
     { name: 'Jeans', price: '50', size: 'XL', brand: 'Veltra' },
     { name: 'Rotted Jeans', price: '60', size: 'M', brand: 'Kinoa' }, // sic
     { name: 'Track', price: '50', size: 'L', brand: 'Brask' },
-  ].map((product, place) => ({
+  ].map((product, index) => ({
     ...product,
     color: '#ffeb3b',
-    image: `${folder}/${picture}-${place + 1}.${ending}`,
+    image: `${folder}/${picture}-${index + 1}.${ending}`,
   }))
 
 interface Category {

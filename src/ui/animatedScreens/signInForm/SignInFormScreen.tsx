@@ -41,7 +41,7 @@ const MainContainer = ({ inert }: { inert: boolean }) => (
     <div class="sideways:col-start-2 sideways:row-span-3 sideways:row-start-1">
       <div class="mt-18 flex flex-col gap-10 text-on-secondary sideways:mt-0">
         <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
-        <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
+        <FormField label="Password" passwordChar="•" icon={LockIcon} class={FIELD} />
       </div>
       <p class="my-15 text-end text-grey short:my-10">Forgot your Password?</p>
       <LogInButton />

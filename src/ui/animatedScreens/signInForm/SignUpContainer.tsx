@@ -48,7 +48,7 @@ const SignUpForm = ({ onClose }: { onClose: () => void }) => (
     <div class="my-15 flex flex-col gap-10 short:mt-8 sideways:grid sideways:grid-cols-3">
       <FormField label="Username" icon={PersonIcon} class={FIELD} />
       <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
-      <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
+      <FormField label="Password" passwordChar="•" icon={LockIcon} class={FIELD} />
     </div>
     <button
       type="button"

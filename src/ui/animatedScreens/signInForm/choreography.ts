@@ -15,11 +15,11 @@ export const SIGN_UP_MS = 500
  * full width while it slides back.
  */
 export function signUp(p: number) {
-  const away = 50 * part(p, 0, 0.5, easeIn) - 50 * part(p, 0, 0.99, easeIn)
+  const distance = 50 * part(p, 0, 0.5, easeIn) - 50 * part(p, 0, 0.99, easeIn)
   const top = mix(22, 45, part(p, 0, 0.75)) - 23 * part(p, 0.75, 1)
   const size = mix(1, 5, part(p, 0.5, 1, ease))
   return `
-    transform: translate(calc(var(--forward) * ${-away}vw), ${top}dvh);
+    transform: translate(calc(var(--forward) * ${-distance}vw), ${top}dvh);
     width: ${20 * size}%;
     height: calc(${10 * size}dvh + ${100 * part(p, 0.7, 1, ease)}px);`
 }

@@ -15,19 +15,19 @@ interface FormFieldProps {
   label: string
   icon: ComponentType<{ class: string }>
   type?: FieldProps['type']
-  mark?: FieldProps['passwordChar']
+  passwordChar?: FieldProps['passwordChar']
   /** Classes of the field: its background, border and colours. */
   class: string
 }
 
-export function FormField({ label, icon: Icon, type, mark, class: className }: FormFieldProps) {
+export function FormField({ label, icon: Icon, type, passwordChar, class: className }: FormFieldProps) {
   return (
     <div class="flex flex-col gap-10 short:gap-4">
       <p aria-hidden="true">{label}</p>
       <Field
         hint={label}
         type={type}
-        passwordChar={mark}
+        passwordChar={passwordChar}
         trailing={<Icon class="shrink-0 text-24" />}
         class={`h-50 rounded-10 border px-12 short:h-44 ${className}`}
         inputClass="text-16 placeholder:opacity-0"

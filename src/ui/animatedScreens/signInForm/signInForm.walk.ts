@@ -9,8 +9,8 @@ const widths = (phone: Phone) =>
 const CHECKED = [309, 30, 0]
 
 test('the log-in button turns into a check mark, and only then can be turned back', async ({ phone }) => {
-  const said: string[] = []
-  phone.page.on('console', (message) => message.type() === 'log' && said.push(message.text()))
+  const logs: string[] = []
+  phone.page.on('console', (message) => message.type() === 'log' && logs.push(message.text()))
   await phone.open('/animations/signInForm')
   await phone.wait(500)
   expect(await widths(phone)).toEqual([0, 0, 50])
@@ -28,10 +28,10 @@ test('the log-in button turns into a check mark, and only then can be turned bac
   await logInButton(phone).tap()
   await phone.wait(400)
   expect(await widths(phone), 'a tap on the way back leads to the check mark again').toEqual(CHECKED)
-  expect(said).toEqual([])
+  expect(logs).toEqual([])
   await phone.tap(logInButton(phone))
   await phone.wait(400)
-  expect(said).toEqual(['Animation reversed'])
+  expect(logs).toEqual(['Animation reversed'])
 })
 
 test('the tab grows into the sign-up form, which is empty each time it opens', async ({ phone }) => {

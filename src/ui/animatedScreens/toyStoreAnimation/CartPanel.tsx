@@ -11,7 +11,7 @@ import type { HomeState, ToyController, ToyItem } from './ToyController'
  * Returns the state that a drag at this speed leads to: any drag upwards opens the cart, but only a fast flick closes
  * it. `speed` is in px/ms, and positive downwards.
  */
-function pulledState(speed: number): HomeState | undefined {
+function stateAfterDrag(speed: number): HomeState | undefined {
   if (speed < -0.04) return 'cart'
   if (speed > 0.75) return 'normal'
 }
@@ -22,12 +22,12 @@ export function CartPanel({ toyController }: { toyController: ToyController }) {
   useDrag(element, {
     axis: 'y',
     onMove({ speedY }) {
-      const state = pulledState(speedY)
+      const state = stateAfterDrag(speedY)
       if (state) toyController.changeHomeState(state)
     },
   })
   const isOpen = toyController.homeState.value === 'cart'
-  const form = (shown: boolean) =>
+  const layerClass = (shown: boolean) =>
     `absolute inset-x-0 top-0 transition-[opacity,visibility] duration-500 ease-linear ${shown ? '' : 'invisible opacity-0'}`
   return (
     <section
@@ -37,10 +37,10 @@ export function CartPanel({ toyController }: { toyController: ToyController }) {
         isOpen ? '' : 'translate-y-[calc(85dvh-160px)]'
       }`}
     >
-      <div class={form(!isOpen)}>
+      <div class={layerClass(!isOpen)}>
         <CartBar toyController={toyController} />
       </div>
-      <div class={`${form(isOpen)} h-full`}>
+      <div class={`${layerClass(isOpen)} h-full`}>
         <CartList items={toyController.cartItems.value} />
       </div>
     </section>
@@ -53,12 +53,12 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
     <div class="flex h-80 items-center justify-evenly">
       <CartAnimation toyController={toyController} />
       <div class="relative h-[6.4dvh] w-[calc(0.8*var(--safe-width))] rounded-30 bg-white">
-        {items.map(({ toy }, place) => (
+        {items.map(({ toy }, index) => (
           <div
             key={toy.id}
             class="absolute inset-y-0 my-auto size-50 overflow-hidden rounded-25"
             // The thumbnails overlap, and overlap more if they would otherwise not fit beside the badge.
-            style={`inset-inline-start:calc(${place} * min(28px, (0.8 * var(--safe-width) - 100px) / ${items.length}))`}
+            style={`inset-inline-start:calc(${index} * min(28px, (0.8 * var(--safe-width) - 100px) / ${items.length}))`}
             data-shared={`${toy.id}${CART_TAG}`}
           >
             <Picture name={toy.picture} class="size-full" />
@@ -80,7 +80,7 @@ function CartAnimation({ toyController }: { toyController: ToyController }) {
   const duration = useRef(1000)
   const animationController = useAnimation(1000)
   useSignalEffect(() => {
-    toyController.stirs.value
+    toyController.cartActions.value
     animationController.set(0)
     animationController.to(1, duration.current)
   })

@@ -16,20 +16,20 @@ export const ToyController = createModel(() => {
   const cartItems = signal<readonly ToyItem[]>([])
   const totalCartItems = computed(() => cartItems.value.reduce((total, { quantity }) => total + quantity, 0))
   /** Incremented whenever a toy is added or the cart is dragged, to replay the cart's animation. */
-  const stirs = signal(0)
+  const cartActions = signal(0)
 
   const addToyToCart = (toy: ToyModel) => {
-    const isKnown = cartItems.peek().some((item) => item.toy.id === toy.id)
-    cartItems.value = isKnown
+    const isInCart = cartItems.peek().some((item) => item.toy.id === toy.id)
+    cartItems.value = isInCart
       ? cartItems.peek().map((item) => (item.toy.id === toy.id ? increment(item) : item))
       : [...cartItems.peek(), { toy, quantity: 1 }]
-    stirs.value += 1
+    cartActions.value += 1
   }
   const changeHomeState = (state: HomeState) => {
     homeState.value = state
-    stirs.value += 1
+    cartActions.value += 1
   }
-  return { homeState, cartItems, totalCartItems, stirs, addToyToCart, changeHomeState }
+  return { homeState, cartItems, totalCartItems, cartActions, addToyToCart, changeHomeState }
 })
 
 const increment = (item: ToyItem): ToyItem => ({ ...item, quantity: item.quantity + 1 })

@@ -47,14 +47,14 @@ interface ToyPagerProps {
 /** A page of toys for each category. While the cart is open, the pages move up to end at the cart's top edge. */
 function ToyPager({ toyController, selectedIndex }: ToyPagerProps) {
   const pager = usePager(categories.length)
-  const shelves = useSignal(categories.map((_, page) => page))
+  const shownCategories = useSignal(categories.map((_, page) => page))
   // A tap on a tab doesn't turn the page, but shows that category's toys on the current page. Once the user swipes to
   // another page, the page left behind shows its own toys again.
   useSignalEffect(() => {
     if (pager.moving.value) return
     const current = pager.page.value
     const selected = selectedIndex.value
-    shelves.value = categories.map((_, page) => (page === current ? selected : page))
+    shownCategories.value = categories.map((_, page) => (page === current ? selected : page))
   })
   return (
     <Pager
@@ -67,27 +67,27 @@ function ToyPager({ toyController, selectedIndex }: ToyPagerProps) {
       }}
       label="Toys"
     >
-      {(page) => <ToyGrid shelf={shelves} page={page} toyController={toyController} />}
+      {(page) => <ToyGrid shownCategories={shownCategories} page={page} toyController={toyController} />}
     </Pager>
   )
 }
 
 interface ToyGridProps {
-  shelf: Signal<number[]>
+  shownCategories: Signal<number[]>
   page: number
   toyController: ToyController
 }
 
-function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
+function ToyGrid({ shownCategories, page, toyController }: ToyGridProps) {
   // Render only the toys in view at first, and the rest page by page after the screen has slid in.
-  const room = useSignal(page ? 0 : 6)
+  const limit = useSignal(page ? 0 : 6)
   const wait = useWait()
   useEffect(() => {
     wait(500 + 250 * page).then(() => {
-      room.value = Number.POSITIVE_INFINITY
+      limit.value = Number.POSITIVE_INFINITY
     })
   }, [])
-  const toys = useComputed(() => toylists[shelf.value[page] ?? 0]?.slice(0, room.value) ?? [])
+  const toys = useComputed(() => toylists[shownCategories.value[page] ?? 0]?.slice(0, limit.value) ?? [])
   return (
     <div class="safe-sides scroll-y grid h-full grid-cols-2 content-start min-[700px]:grid-cols-4 sideways:grid-cols-5 gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
       {toys.value.map((toy) => (

@@ -30,10 +30,10 @@ test.each([
 })
 
 test('each category begins and ends with its own toys', () => {
-  const shelves = toylists.map(
+  const summaries = toylists.map(
     (toys) => `${toys.length}: ${toys[0]?.price} ${toys[0]?.id}…${toys.at(-1)?.id} ${toys.at(-1)?.price}`,
   )
-  expect(shelves).toEqual([
+  expect(summaries).toEqual([
     '19: $50 1…19 $180',
     '16: $50 20…34 $180',
     '13: 70 35…47 $180',

@@ -33,14 +33,14 @@ const toys = [
 ]
 
 /** Returns the toys from number `first` to number `last`, counted from 1. */
-const some = (first: number, last: number) => toys.slice(first - 1, last)
+const toyRange = (first: number, last: number) => toys.slice(first - 1, last)
 
-const numbered = (firstId: number, shelf: typeof toys): readonly ToyModel[] =>
-  shelf.map((toy, place) => ({ ...toy, id: firstId + place }))
+const withIds = (firstId: number, list: typeof toys): readonly ToyModel[] =>
+  list.map((toy, index) => ({ ...toy, id: firstId + index }))
 
 export const categories = ['Animals', 'Dolls', 'Puzzle', 'Clay Toy', 'Robots'] as const
 
-const toylist = numbered(1, toys)
+const toylist = withIds(1, toys)
 
 /**
  * One list for each category. The same toy has a different id in each list, so the cart treats it as a different toy.
@@ -48,8 +48,8 @@ const toylist = numbered(1, toys)
  */
 export const toylists = [
   toylist,
-  [...numbered(20, some(4, 7)), ...toylist.slice(7, 8), ...numbered(24, some(9, 19))],
-  numbered(35, some(7, 19)),
-  numbered(48, [...some(12, 19), ...some(7, 11)]),
-  numbered(61, [...some(14, 15), ...some(12, 13), ...some(16, 19), ...some(7, 11)]),
+  [...withIds(20, toyRange(4, 7)), ...toylist.slice(7, 8), ...withIds(24, toyRange(9, 19))],
+  withIds(35, toyRange(7, 19)),
+  withIds(48, [...toyRange(12, 19), ...toyRange(7, 11)]),
+  withIds(61, [...toyRange(14, 15), ...toyRange(12, 13), ...toyRange(16, 19), ...toyRange(7, 11)]),
 ] as const

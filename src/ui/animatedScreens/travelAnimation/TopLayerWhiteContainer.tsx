@@ -5,10 +5,10 @@ import type { Travel } from './travel'
 
 /** The white panel below the opened card, with the details of the place. */
 export function TopLayerWhiteContainer({ travel }: { travel: Travel }) {
-  const run = travel.whiteLayerAnimationController.progress
+  const progress = travel.whiteLayerAnimationController.progress
   const story = travel.placeStoryViewAnimationController.progress
-  const layer = useComputed(() => whiteLayer(run.value, story.value))
-  const panel = useComputed(() => whitePanel(run.value))
+  const layer = useComputed(() => whiteLayer(progress.value, story.value))
+  const panel = useComputed(() => whitePanel(progress.value))
   const content = useComputed(
     () => `opacity: ${travel.placeDetailsOpacityAnimationController.progress.value}`,
   )

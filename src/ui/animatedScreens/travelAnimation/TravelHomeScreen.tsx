@@ -9,7 +9,7 @@ import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/baseline-search'
 import { countries } from './countries'
-import { fetchPictures, wholePicture } from './pictures'
+import { fetchPictures, loadedPicture } from './pictures'
 import { TopLayerVideoContainer } from './TopLayerVideoContainer'
 import { TopLayerWhiteContainer } from './TopLayerWhiteContainer'
 import { type Travel, useTravel } from './travel'
@@ -25,13 +25,13 @@ export function TravelHomeScreen() {
   useEffect(() => {
     fetchPictures()
   }, [])
-  const leave = () => {
+  const onBack = () => {
     if (travel.animationController.phase.peek() !== 'atEnd') return true
     travel.backToHomeContainer()
     return false
   }
   return (
-    <BackGuard onBack={leave}>
+    <BackGuard onBack={onBack}>
       <main class="relative size-full overflow-hidden border-x-0 bg-[#1d3533]">
         <BackgroundImage travel={travel} />
         <VideoListContainer travel={travel} />
@@ -46,7 +46,7 @@ export function TravelHomeScreen() {
 
 /** A darkened picture of the current place. The part behind the row of cards is blurred. */
 function BackgroundImage({ travel }: { travel: Travel }) {
-  const imagePath = wholePicture(travel.place.value.imagePath)
+  const imagePath = loadedPicture(travel.place.value.imagePath)
   if (!imagePath) return
   return (
     <div class="absolute inset-0 overflow-hidden">
@@ -81,19 +81,19 @@ const HorizontalCountryList = ({ travel }: { travel: Travel }) => (
 
 const TopButtons = ({ travel }: { travel: Travel }) => (
   <div class="safe-sides absolute inset-x-15 top-[max(3.5dvh,var(--top-inset))] flex justify-between text-white">
-    <ButtonGround travel={travel}>
+    <ButtonBackground travel={travel}>
       <BackButton onTap={travel.backToHomeContainer} />
-    </ButtonGround>
-    <ButtonGround travel={travel}>
+    </ButtonBackground>
+    <ButtonBackground travel={travel}>
       <IconButton label="Search">
         <SearchIcon />
       </IconButton>
-    </ButtonGround>
+    </ButtonBackground>
   </div>
 )
 
 /** A button with a background that turns dark when a card opens, because the card's clip is then behind the button. */
-function ButtonGround({ travel, children }: { travel: Travel; children: ComponentChildren }) {
+function ButtonBackground({ travel, children }: { travel: Travel; children: ComponentChildren }) {
   const style = useComputed(
     () => `opacity: ${part(travel.animationController.progress.value, 0, 0.25, easeInOut)}`,
   )

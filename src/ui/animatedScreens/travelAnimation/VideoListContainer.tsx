@@ -2,7 +2,7 @@ import { type ReadonlySignal, useComputed, useSignalEffect } from '@preact/signa
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Clip } from '@/toolkit/media/Clip'
 import { countries } from './countries'
-import { wholePicture } from './pictures'
+import { loadedPicture } from './pictures'
 import type { Travel } from './travel'
 import { useVideoController } from './videoController'
 
@@ -39,21 +39,21 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
   const controller = useVideoController(place)
   const isOpen = useComputed(() => travel.detailsCountryIndex.value === index)
   // Keep showing this card until the opened card over it grows, because that card's clip takes a moment to appear.
-  const isGone = useComputed(() => isOpen.value && travel.animationController.progress.value > 0.15)
-  const plays = useComputed(
+  const isHidden = useComputed(() => isOpen.value && travel.animationController.progress.value > 0.15)
+  const shouldPlay = useComputed(
     () =>
       travel.currentCountryIndex.value === index &&
       !isOpen.value &&
-      wholePicture(place.value.imagePath) !== '',
+      loadedPicture(place.value.imagePath) !== '',
   )
-  useSignalEffect(() => (plays.value ? controller.play() : controller.pause()))
+  useSignalEffect(() => (shouldPlay.value ? controller.play() : controller.pause()))
   useSignalEffect(() => {
     if (isOpen.value) controller.rewind()
   })
 
   const style = useComputed(
     () =>
-      `scale: ${1 - 0.1 * Math.min(1, Math.abs(position.value - index))}; opacity: ${isGone.value ? 0 : 1}`,
+      `scale: ${1 - 0.1 * Math.min(1, Math.abs(position.value - index))}; opacity: ${isHidden.value ? 0 : 1}`,
   )
   return (
     <button

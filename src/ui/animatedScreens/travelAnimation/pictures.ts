@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals'
 import { countries } from './countries'
 
-const whole = signal<ReadonlySet<string>>(new Set())
+const loadedPaths = signal<ReadonlySet<string>>(new Set())
 
 /** Returns `path` once that picture is fully loaded, otherwise ''. Until then, it would appear strip by strip. */
-export const wholePicture = (path: string) => (whole.value.has(path) ? path : '')
+export const loadedPicture = (path: string) => (loadedPaths.value.has(path) ? path : '')
 
 /** Loads the pictures one by one, so that the first one, which is in view, is ready as soon as possible. */
 export async function fetchPictures() {
@@ -13,6 +13,6 @@ export async function fetchPictures() {
     const picture = new Image()
     picture.src = path
     await picture.decode().catch(() => {}) // A picture that fails to load must not keep its clip from playing.
-    whole.value = new Set([...whole.peek(), path])
+    loadedPaths.value = new Set([...loadedPaths.peek(), path])
   }
 }

@@ -23,36 +23,36 @@ export function topVideoLayer(lift: number, story: number) {
   const moved = part(lift, 0.5, 1, easeInOut)
   const before = (1 - mix(1, 0.1, moved) - opened) / 2
   const above = (1 + mix(1, -0.1, moved) + 1.2 * opened) / 2
-  const placed = (room: number) =>
+  const nameTransform = (boxHeight: number) =>
     // In the story, `before` is negative. Without `max()`, that would move the names off the screen on a tablet.
-    `translate(calc(var(--forward) * max(-16px, ${before * width}vw - ${before * 100}%)), calc(${above * room}dvh - ${above * 100}%))`
+    `translate(calc(var(--forward) * max(-16px, ${before * width}vw - ${before * 100}%)), calc(${above * boxHeight}dvh - ${above * 100}%))`
   return {
     box: `inset-inline: ${(100 - width) / 2}vw; top: ${top}dvh; height: ${height}dvh; border-radius: ${25 * (1 - grown)}px`,
     description: `opacity: ${1 - part(lift, 0, 0.3, easeInOutQuart)}`,
     darkShade: `opacity: ${1 - grown}`,
     lightShade: `opacity: ${grown}`,
-    name: `transform: ${placed(height)}`,
-    country: `transform: ${placed(height - 4.6875 * opened)}; opacity: ${part(lift, 0.6, 1, easeInOutQuart)}`,
+    name: `transform: ${nameTransform(height)}`,
+    country: `transform: ${nameTransform(height - 4.6875 * opened)}; opacity: ${part(lift, 0.6, 1, easeInOutQuart)}`,
     story: `opacity: ${opened}`,
   }
 }
 
 /** Returns the style of the white panel, which widens while it slides down from the card's position. */
-export function whitePanel(run: number) {
-  const moved = part(run, 0.15, PANEL_AT_DETAILS, easeInOutExpo)
-  const corner = 25 * (1 - moved)
+export function whitePanel(progress: number) {
+  const moved = part(progress, 0.15, PANEL_AT_DETAILS, easeInOutExpo)
+  const bottomRadius = 25 * (1 - moved)
   return `
     inset-inline: ${8.75 * (1 - moved)}vw; top: ${mix(25, 45, moved)}dvh;
-    border-radius: 25px 25px ${corner}px ${corner}px;`
+    border-radius: 25px 25px ${bottomRadius}px ${bottomRadius}px;`
 }
 
 /**
  * Returns the style of the layer with the white panel and the details. It fades in over the card before the panel
  * slides down, and fades out when the details close. When the story opens, it moves off the screen.
  */
-export function whiteLayer(run: number, story: number) {
-  const left = 1 - part(run, PANEL_AT_DETAILS, 1, easeInOut)
-  const shown = part(run, 0, 0.15, easeInOutExpo) * (left > 0.75 ? 1 : left)
+export function whiteLayer(progress: number, story: number) {
+  const remaining = 1 - part(progress, PANEL_AT_DETAILS, 1, easeInOut)
+  const shown = part(progress, 0, 0.15, easeInOutExpo) * (remaining > 0.75 ? 1 : remaining)
   if (!shown || story === 1) return 'visibility: hidden'
   return `opacity: ${shown}; transform: translateY(${62.5 * easeInOut(story)}dvh);`
 }

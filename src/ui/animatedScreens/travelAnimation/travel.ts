@@ -83,7 +83,9 @@ export function useTravel() {
     const { places } = country.peek()
     currentPlaceIndexes.value = currentPlaceIndexes
       .peek()
-      .map((at, index) => (index === currentCountryIndex.peek() ? (at + 1) % places.length : at))
+      .map((placeIndex, index) =>
+        index === currentCountryIndex.peek() ? (placeIndex + 1) % places.length : placeIndex,
+      )
     topLayerVideoController.rewind()
     topLayerVideoController.play()
   }

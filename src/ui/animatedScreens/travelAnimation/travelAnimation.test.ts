@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { playedShare } from './playedShare'
+import { playedFraction } from './playedFraction'
 import { topVideoLayer, whiteLayer } from './transitions'
 
 test.each([
@@ -8,8 +8,8 @@ test.each([
   ['whole seconds only', 4.9, 10.4, 0.4],
   ['the end', 10.4, 10.4, 1],
   ['a clip shorter than a second', 0, 0.8, 1],
-])('the played share of a clip: %s', (_, position, duration, share) => {
-  expect(playedShare(position, duration)).toBe(share)
+])('the played fraction of a clip: %s', (_, position, duration, fraction) => {
+  expect(playedFraction(position, duration)).toBe(fraction)
 })
 
 test.each([
@@ -21,7 +21,7 @@ test.each([
 })
 
 test('the white panel stays opaque at first when the details close', () => {
-  const opacity = (run: number) => Number(whiteLayer(run, 0).match(/opacity: ([\d.]+)/)?.[1] ?? 0)
+  const opacity = (progress: number) => Number(whiteLayer(progress, 0).match(/opacity: ([\d.]+)/)?.[1] ?? 0)
   expect([0, 0.15, 0.85, 0.89, 1].map(opacity)).toEqual([0, 1, 1, 1, 0])
   expect(opacity(0.95)).toBeLessThan(0.3)
 })

@@ -35,7 +35,7 @@ const tapOpened = async (phone: Phone) => {
   await phone.page.touchscreen.tap(206, 200)
   await phone.wait(600)
 }
-const page = (phone: Phone, from: number, to: number) =>
+const swipeCards = (phone: Phone, from: number, to: number) =>
   phone.swipe([from, 500], [to, 500]).then(() => phone.wait(500))
 
 async function openDetails(phone: Phone) {
@@ -76,10 +76,10 @@ test('taps open the details and then the story, and back closes them one by one'
   await phone.misses('Borivali, Mumbai')
   await expectPlaying(phone, true, false, false)
 
-  await page(phone, 350, 100)
+  await swipeCards(phone, 350, 100)
   await phone.sees('Auckland Zoo')
   await expectPlaying(phone, false, true, false)
-  await page(phone, 100, 350)
+  await swipeCards(phone, 100, 350)
   await expect(card(phone, 'Bhuj Park'), 'each country keeps its current place').toBeVisible()
   await phone.go('Back')
   await phone.expectPages(1)

@@ -2,8 +2,8 @@ import { effect, type ReadonlySignal, useComputed } from '@preact/signals'
 import { useEffect, useMemo } from 'preact/hooks'
 import { useClip } from '@/toolkit/media/player'
 import type { PlaceDetails } from './countries'
-import { wholePicture } from './pictures'
-import { playedShare } from './playedShare'
+import { loadedPicture } from './pictures'
+import { playedFraction } from './playedFraction'
 
 /** Returns a looping player for the clip of `place`. Until the clip has loaded, the place's picture is shown. */
 export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
@@ -21,11 +21,11 @@ export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
     // yet.
     clip.element.onloadeddata = rewind
     return effect(() => {
-      clip.element.poster = wholePicture(place.value.imagePath)
+      clip.element.poster = loadedPicture(place.value.imagePath)
       if (clip.element.poster) clip.element.preload = 'auto'
     })
   }, [])
   /** How much of the clip has been played, 0 to 1. */
-  const progress = useComputed(() => playedShare(clip.position.value, clip.duration.value))
+  const progress = useComputed(() => playedFraction(clip.position.value, clip.duration.value))
   return { ...clip, progress, rewind }
 }

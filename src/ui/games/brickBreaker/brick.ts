@@ -15,7 +15,7 @@ const ROWS = 3
 const COLUMNS = 4
 
 /** Returns the bricks row by row from the top, and each row from left to right. */
-export function layBricks(field: { width: number; height: number }): readonly Brick[] {
+export function createBricks(field: { width: number; height: number }): readonly Brick[] {
   const width = 0.175 * field.width
   const height = 0.03 * field.height
   const left = (field.width - (COLUMNS * width + (COLUMNS - 1) * GAP)) / 2

@@ -8,8 +8,8 @@ test('a missed ball ends the game; only the dialog’s buttons close the result'
   await phone.swipe([5, 800], [405, 800])
   await phone.expectPages(2)
   const platform = phone.top.locator('.h-30')
-  const place = async () => (await platform.boundingBox())?.x ?? 0
-  const right = await place()
+  const platformX = async () => (await platform.boundingBox())?.x ?? 0
+  const right = await platformX()
   for (const [key, from, to] of [
     ['ArrowLeft', 0, right - 50],
     ['ArrowRight', right - 1, right + 1],
@@ -18,8 +18,8 @@ test('a missed ball ends the game; only the dialog’s buttons close the result'
     // Wait for whole frames, so that the platform moves for the same number of frames in both directions.
     await phone.wait(20 * 16)
     await phone.page.keyboard.up(key)
-    expect(await place(), key).toBeGreaterThanOrEqual(from)
-    expect(await place(), key).toBeLessThanOrEqual(to)
+    expect(await platformX(), key).toBeGreaterThanOrEqual(from)
+    expect(await platformX(), key).toBeLessThanOrEqual(to)
   }
 
   await phone.tap('Start')
@@ -43,18 +43,18 @@ test('each thumb moves the platform, even while the other one is still down', as
   await phone.open('/games/brickBreaker')
   await phone.wait(600)
   const platform = phone.top.locator('.h-30')
-  const place = async () => (await platform.boundingBox())?.x ?? 0
-  const start = await place()
+  const platformX = async () => (await platform.boundingBox())?.x ?? 0
+  const start = await platformX()
   await phone.touch('touchStart', [100, 800])
   await phone.touch('touchStart', [100, 800], [300, 800])
   await phone.touch('touchMove', [100, 800], [350, 800])
-  expect(await place()).toBeGreaterThan(start + 30)
+  expect(await platformX()).toBeGreaterThan(start + 30)
   await phone.touch('touchMove', [50, 800], [350, 800])
-  expect(await place()).toBeCloseTo(start, 0)
+  expect(await platformX()).toBeCloseTo(start, 0)
   await phone.touch('touchEnd')
 })
 
-test('rotating the phone lays a new field, and the round starts again', async ({ phone }) => {
+test('rotating the phone creates a new field, and the round starts again', async ({ phone }) => {
   const ball = phone.page.locator('.brickBreaker .size-20')
   const middle = async () => {
     const { x = 0, y = 0 } = (await ball.boundingBox()) ?? {}

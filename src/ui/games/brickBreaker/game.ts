@@ -1,8 +1,8 @@
 import { computed, createModel, effect, signal } from '@preact/signals'
 import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
+import { autoReset } from '@/ui/games/autoReset'
 import { eachStep } from '@/ui/games/eachStep'
-import { justLaid } from '@/ui/games/justLaid'
 import { onNewSize } from '@/ui/games/onNewSize'
 import { type BrickGame, newGame, platformWidth, tick } from './rules'
 
@@ -20,55 +20,55 @@ export type BrickBreaker = InstanceType<typeof BrickBreaker>
 export const BrickBreaker = createModel(() => {
   const game = signal(newGame(screenSize.peek()))
   /** For interpolation: the game before the last tick, and how much of the next tick has passed, 0 to 1. */
-  const before = signal(game.peek())
-  const nextTick = signal(0)
+  const previous = signal(game.peek())
+  const tickProgress = signal(0)
 
   const platform = signal(0.5)
   const platformX = computed(() => platform.value * (game.value.width - platformWidth(game.value)))
 
   const started = signal(false)
-  const fresh = justLaid<BrickGame>(500)
+  const newField = autoReset<BrickGame>(500)
   const result = computed(() => {
     if (game.value.gameCompleted) return 'won'
     return game.value.gameOver ? 'lost' : undefined
   })
-  const playing = computed(() => started.value && !fresh.value && !result.value)
+  const playing = computed(() => started.value && !newField.value && !result.value)
   effect(() => {
     if (!playing.value) return
     return eachStep(
       TICK_MS,
       () => {
-        before.value = game.peek()
+        previous.value = game.peek()
         game.value = tick(game.peek(), platformX.peek())
       },
-      (way) => {
-        nextTick.value = way
+      (progress) => {
+        tickProgress.value = progress
       },
     )
   })
 
   /** Creates a new field. If the screen was resized after the end of a round, `ended` is that round's result. */
-  const layField = (ended?: Pick<BrickGame, 'score' | 'gameOver' | 'gameCompleted'>) => {
-    const laid = { ...newGame(screenSize.peek(), game.peek().ballXDirection), ...ended }
-    fresh.value = laid
-    game.value = laid
-    before.value = laid
+  const createField = (ended?: Pick<BrickGame, 'score' | 'gameOver' | 'gameCompleted'>) => {
+    const field = { ...newGame(screenSize.peek(), game.peek().ballXDirection), ...ended }
+    newField.value = field
+    game.value = field
+    previous.value = field
   }
   onNewSize(game, playing, () => {
     const { score, gameOver, gameCompleted } = game.peek()
-    layField(result.peek() && { score, gameOver, gameCompleted })
+    createField(result.peek() && { score, gameOver, gameCompleted })
   })
 
   const movePlatform = (distance: number) => {
     if (result.peek()) return
-    const moved = platform.peek() + (distance / game.peek().width) * PLATFORM_PACE
-    platform.value = Math.min(1, Math.max(0, moved))
+    const position = platform.peek() + (distance / game.peek().width) * PLATFORM_PACE
+    platform.value = Math.min(1, Math.max(0, position))
   }
   /** Direction in which the arrow keys move the platform: -1 is left, 1 is right. */
-  const pushed = signal(0)
+  const keyDirection = signal(0)
   effect(() => {
-    const way = pushed.value
-    if (way) return eachStep(TICK_MS, () => movePlatform(way * KEY_PACE))
+    const direction = keyDirection.value
+    if (direction) return eachStep(TICK_MS, () => movePlatform(direction * KEY_PACE))
   })
 
   return {
@@ -77,16 +77,16 @@ export const BrickBreaker = createModel(() => {
     platformX,
     /** Interpolated between its last two positions, so that the ball moves smoothly at every refresh rate. */
     ball: computed(() => ({
-      x: mix(before.value.ballX, game.value.ballX, nextTick.value),
-      y: mix(before.value.ballY, game.value.ballY, nextTick.value),
+      x: mix(previous.value.ballX, game.value.ballX, tickProgress.value),
+      y: mix(previous.value.ballY, game.value.ballY, tickProgress.value),
     })),
     startTimer() {
       started.value = true
     },
     movePlatform,
-    steer(way: number) {
-      pushed.value = way
+    steer(direction: number) {
+      keyDirection.value = direction
     },
-    restartGame: () => layField(),
+    restartGame: () => createField(),
   }
 })

@@ -1,4 +1,4 @@
-import { type Brick, breakBrick, layBricks, TOP } from './brick'
+import { type Brick, breakBrick, createBricks, TOP } from './brick'
 
 type BallDirection = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT'
 
@@ -37,7 +37,7 @@ export const newGame = (
   ballY: (height - BALL) / 2,
   ballXDirection,
   ballYDirection: 'UP',
-  bricks: layBricks({ width, height }),
+  bricks: createBricks({ width, height }),
   score: 0,
   gameOver: false,
   gameCompleted: false,
@@ -69,14 +69,14 @@ function breakBricks(game: BrickGame): BrickGame {
 
 function changeBallDirection(game: BrickGame, platformX: number): BrickGame {
   const { ballX, ballY, width } = game
-  const atWall = ballX < 0 ? 'RIGHT' : ballX > width - BALL ? 'LEFT' : game.ballXDirection
-  const turned = { ...game, ballXDirection: atWall } as const
+  const xDirection = ballX < 0 ? 'RIGHT' : ballX > width - BALL ? 'LEFT' : game.ballXDirection
+  const bounced = { ...game, ballXDirection: xDirection } as const
   if (ballY >= platformY(game) - BALL) {
     return isBallTouchesToPlatform(game, platformX)
-      ? { ...turned, ballYDirection: 'UP', returns: game.returns + 1 }
-      : { ...turned, gameOver: true }
+      ? { ...bounced, ballYDirection: 'UP', returns: game.returns + 1 }
+      : { ...bounced, gameOver: true }
   }
-  return ballY < TOP ? { ...turned, ballYDirection: 'DOWN' } : turned
+  return ballY < TOP ? { ...bounced, ballYDirection: 'DOWN' } : bounced
 }
 
 const isBallTouchesToPlatform = (game: BrickGame, platformX: number) =>
@@ -87,10 +87,10 @@ const isBallTouchesToPlatform = (game: BrickGame, platformX: number) =>
  * After more than ten returns without a broken brick, the ball therefore flies a little steeper.
  */
 function moveBall(game: BrickGame): BrickGame {
-  const across = game.returns > 10 ? SPEED - 0.5 : SPEED
+  const speedX = game.returns > 10 ? SPEED - 0.5 : SPEED
   return {
     ...game,
-    ballX: game.ballX + (game.ballXDirection === 'RIGHT' ? across : -across),
+    ballX: game.ballX + (game.ballXDirection === 'RIGHT' ? speedX : -speedX),
     ballY: game.ballY + (game.ballYDirection === 'DOWN' ? SPEED : -SPEED),
   }
 }

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { CardDetails } from './cards'
-import { backTurning, faceTurning } from './flip'
+import { backStyle, faceStyle } from './flip'
 
 interface CardContainerProps {
   cardDetails: CardDetails
@@ -11,8 +11,8 @@ interface CardContainerProps {
 }
 
 export function CardContainer({ cardDetails, isMyCard, cardAnimation, onTap }: CardContainerProps) {
-  const back = useComputed(() => backTurning(cardAnimation.value))
-  const face = useComputed(() => faceTurning(cardAnimation.value))
+  const back = useComputed(() => backStyle(cardAnimation.value))
+  const face = useComputed(() => faceStyle(cardAnimation.value))
   const open = useComputed(() => cardAnimation.value === 1)
   const { suit, value } = cardDetails
   return (

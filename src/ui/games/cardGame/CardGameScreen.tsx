@@ -19,9 +19,9 @@ export function CardGameScreen() {
   const controllers = [...myCardControllers, ...botCardControllers]
 
   /** Turns up one of the user's cards, then the computer's card beside it. */
-  const turnUp = async (place: number) => {
-    await myCardControllers[place]?.forward()
-    await botCardControllers[place]?.forward()
+  const turnUp = async (index: number) => {
+    await myCardControllers[index]?.forward()
+    await botCardControllers[index]?.forward()
   }
 
   const initCards = () => {
@@ -72,7 +72,7 @@ interface ColumnProps {
   cards: readonly CardDetails[]
   controllers: readonly AnimationControls[]
   /** Left out for the computer's cards, which can't be tapped. */
-  onTap?: (place: number) => void
+  onTap?: (index: number) => void
 }
 
 const Column = ({ title, cards, controllers, onTap }: ColumnProps) => (
@@ -80,16 +80,16 @@ const Column = ({ title, cards, controllers, onTap }: ColumnProps) => (
     <h2 class="text-30/40">{title}</h2>
     <hr class="mb-5 w-full border-white" />
     <div class="sideways:flex sideways:grow sideways:items-center">
-      {controllers.map(({ progress }, place) => {
-        const card = cards[place]
+      {controllers.map(({ progress }, index) => {
+        const card = cards[index]
         if (!card) return null
         return (
           <CardContainer
-            key={place}
+            key={index}
             cardDetails={card}
             isMyCard={onTap !== undefined}
             cardAnimation={progress}
-            onTap={() => onTap?.(place)}
+            onTap={() => onTap?.(index)}
           />
         )
       })}

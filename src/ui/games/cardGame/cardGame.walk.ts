@@ -2,7 +2,7 @@ import { expect, test } from '@/toolkit/testing/phone'
 
 const FLIP = 750
 
-test('each deal of three cards a side shows one result, however fast the taps', async ({ phone }) => {
+test('each deal shows one result, however fast the cards are tapped', async ({ phone }) => {
   await phone.open('/games/cardGame')
   const faceDown = phone.top.getByLabel('Face down')
   const myCards = phone.top.getByRole('button', { name: 'Tap here' })

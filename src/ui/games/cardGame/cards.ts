@@ -39,7 +39,7 @@ export function deal(random: RandomSource): readonly CardDetails[] {
 
 /** Returns one side's cards. They are dealt alternately, starting with the computer. */
 export const cardsOf = (side: Side, dealtCards: readonly CardDetails[]) =>
-  dealtCards.filter((_, place) => place % 2 === (side === 'computer' ? 0 : 1))
+  dealtCards.filter((_, index) => index % 2 === (side === 'computer' ? 0 : 1))
 
 export const handOf = (side: Side, dealtCards: readonly CardDetails[]) =>
   cardsOf(side, dealtCards).sort((a, b) => strength(a) - strength(b)) as readonly CardDetails[] as Hand

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { type CardDetails, deal, type Hand, handOf, strength } from './cards'
 import { determineWinner, getCardsRank } from './rules'
 
-const signs: Record<string, CardDetails['value']> = {
+const values: Record<string, CardDetails['value']> = {
   2: 'two',
   3: 'three',
   4: 'four',
@@ -19,7 +19,7 @@ const suits = { s: 'spades', h: 'hearts', d: 'diamonds', c: 'clubs' } as const
 /** `'Qs Ks As'`: queen, king and ace of spades. */
 const hand = (cards: string) =>
   cards.split(' ').map(([value = '', suit]) => ({
-    value: signs[value],
+    value: values[value],
     suit: suits[suit as keyof typeof suits],
   })) as unknown as Hand
 

@@ -19,17 +19,17 @@ const isPair = ([low, middle, high]: Hand) => middle.value === low.value || midd
 function isSequence(hand: Hand) {
   if (hand.map((card) => card.value).join() === 'two,three,ace') return true
   const first = strength(hand[0])
-  return hand.every((card, place) => strength(card) === first + place)
+  return hand.every((card, index) => strength(card) === first + index)
 }
 
 export function determineWinner(computer: Hand, you: Hand): 'You' | 'Computer' | 'BothWinner' {
   const rank = getCardsRank(you)
-  const lead = ranks.indexOf(rank) - ranks.indexOf(getCardsRank(computer))
-  if (lead) return lead > 0 ? 'You' : 'Computer'
+  const rankDifference = ranks.indexOf(rank) - ranks.indexOf(getCardsRank(computer))
+  if (rankDifference) return rankDifference > 0 ? 'You' : 'Computer'
   // Pairs are compared by the middle card, which always belongs to the pair. The card outside the pair never counts.
-  for (const place of rank === 'double' ? ([1] as const) : ([2, 1, 0] as const)) {
-    const stronger = strength(you[place]) - strength(computer[place])
-    if (stronger) return stronger > 0 ? 'You' : 'Computer'
+  for (const index of rank === 'double' ? ([1] as const) : ([2, 1, 0] as const)) {
+    const difference = strength(you[index]) - strength(computer[index])
+    if (difference) return difference > 0 ? 'You' : 'Computer'
   }
   return 'BothWinner'
 }

@@ -56,8 +56,8 @@ function GameArea({ onGameOver }: { onGameOver: () => void }) {
       onPointerDown={flappyBall.onTap}
     >
       <Ball flappyBall={flappyBall} />
-      {flappyBall.game.peek().topBrics.map((_, place) => (
-        <BricPair key={place} flappyBall={flappyBall} place={place} />
+      {flappyBall.game.peek().topBrics.map((_, index) => (
+        <BricPair key={index} flappyBall={flappyBall} index={index} />
       ))}
     </div>
   )
@@ -74,11 +74,11 @@ function Ball({ flappyBall }: { flappyBall: FlappyBall }) {
 }
 
 /** A top bric and the bottom bric below it, which move together. */
-function BricPair({ flappyBall, place }: { flappyBall: FlappyBall; place: number }) {
+function BricPair({ flappyBall, index }: { flappyBall: FlappyBall; index: number }) {
   const { game, bricsX } = flappyBall
-  const style = useComputed(() => `transform:translateX(${bricsX.value[place]}px)`)
-  const top = useComputed(() => heightOf(game.value.topBrics[place]))
-  const bottom = useComputed(() => heightOf(game.value.bottomBrics[place]))
+  const style = useComputed(() => `transform:translateX(${bricsX.value[index]}px)`)
+  const top = useComputed(() => heightStyle(game.value.topBrics[index]))
+  const bottom = useComputed(() => heightStyle(game.value.bottomBrics[index]))
   return (
     <div class="absolute inset-y-0 left-0 w-[7.5vw] will-change-transform" style={style}>
       <div class="absolute inset-x-0 top-0 bg-white" style={top} />
@@ -87,4 +87,4 @@ function BricPair({ flappyBall, place }: { flappyBall: FlappyBall; place: number
   )
 }
 
-const heightOf = (bric?: Bric) => `height:${100 * (bric?.height ?? 0)}%`
+const heightStyle = (bric?: Bric) => `height:${100 * (bric?.height ?? 0)}%`

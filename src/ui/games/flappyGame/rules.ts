@@ -20,17 +20,17 @@ export const STEP_MS = 1000 / 60
 export const RADIUS = 30
 const GRAVITY = 0.95
 const DAMPING = 0.9
-const TAP = -14.25
+const TAP_VELOCITY = -14.25
 /** How far the brics move, in px per step. */
-const SCROLL = 150 / 60
+const BRIC_SPEED = 150 / 60
 
 const bricWidth = (area: { width: number }) => 0.075 * area.width
 
 export function newGame(area: { width: number; height: number }, random: RandomSource): FlappyBallGame {
   const { width, height } = area
   const brics = (isTop: boolean) =>
-    Array.from({ length: 5 }, (_, place) => ({
-      x: (0.4625 + 0.2 * place) * width,
+    Array.from({ length: 5 }, (_, index) => ({
+      x: (0.4625 + 0.2 * index) * width,
       height: getHeight(random),
       isTop,
     }))
@@ -46,17 +46,20 @@ export function newGame(area: { width: number; height: number }, random: RandomS
   }
 }
 
-export const flap = (game: FlappyBallGame): FlappyBallGame => ({ ...game, velocity: game.velocity + TAP })
+export const flap = (game: FlappyBallGame): FlappyBallGame => ({
+  ...game,
+  velocity: game.velocity + TAP_VELOCITY,
+})
 
 export function step(game: FlappyBallGame, random: RandomSource): FlappyBallGame {
   if ([...game.topBrics, ...game.bottomBrics].some((bric) => isHit(game, bric)))
     return { ...game, gameOver: true }
-  const scroll = (bric: Bric) => scrolled(bric, game, random)
+  const move = (bric: Bric) => moveBric(bric, game, random)
   return {
     ...game,
-    ...fly(game),
-    topBrics: game.topBrics.map(scroll),
-    bottomBrics: game.bottomBrics.map(scroll),
+    ...moveBall(game),
+    topBrics: game.topBrics.map(move),
+    bottomBrics: game.bottomBrics.map(move),
   }
 }
 
@@ -68,7 +71,7 @@ function isHit({ width, height, circleDx, circleDy }: FlappyBallGame, bric: Bric
 }
 
 /** Moves the ball by one step. On the floor it rests until a tap lifts it; at the ceiling it stops and falls again. */
-function fly({ height, circleDy, velocity }: FlappyBallGame) {
+function moveBall({ height, circleDy, velocity }: FlappyBallGame) {
   const floor = height - RADIUS
   if (circleDy >= floor && velocity >= 0) return { circleDy: floor, velocity: 0 }
   if (circleDy <= RADIUS && velocity < 0) return { circleDy: RADIUS, velocity: 0 }
@@ -77,7 +80,7 @@ function fly({ height, circleDy, velocity }: FlappyBallGame) {
 }
 
 /** Moves a bric to the left by one step. Once off screen, it reappears on the right with a new height. */
-function scrolled(bric: Bric, area: { width: number }, random: RandomSource): Bric {
-  if (bric.x >= -bricWidth(area)) return { ...bric, x: bric.x - SCROLL }
+function moveBric(bric: Bric, area: { width: number }, random: RandomSource): Bric {
+  if (bric.x >= -bricWidth(area)) return { ...bric, x: bric.x - BRIC_SPEED }
   return { ...bric, x: area.width, height: getHeight(random) }
 }

@@ -26,9 +26,9 @@ describe('a move', () => {
     ['left', 11, 10],
     ['right', 13, 14],
   ])('%s reaches the last cell before the wall, and no further', (direction, from, to) => {
-    const there = step(game([from, 99], direction))
-    expect(there).toMatchObject({ snackCells: [to, from], gameOver: false })
-    expect(step(there)).toMatchObject({ snackCells: [to, from], gameOver: true })
+    const atWall = step(game([from, 99], direction))
+    expect(atWall).toMatchObject({ snackCells: [to, from], gameOver: false })
+    expect(step(atWall)).toMatchObject({ snackCells: [to, from], gameOver: true })
   })
 
   test('into the tail ends the game, though the tail would have moved on', () => {

@@ -5,7 +5,7 @@ import { reducedMotion } from '@/toolkit/motion/reducedMotion'
 import { useWait } from '@/toolkit/motion/wait'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import './catalogue.css'
-import { usePrepared } from './usePrepared'
+import { usePrefetching } from './usePrefetching'
 import { BottomNavigation, bottomNavItems } from './widgets/BottomNavigation'
 import { FullAppsListContainer } from './widgets/FullAppsListContainer'
 import {
@@ -29,14 +29,14 @@ export function HomeScreen() {
   useStatusBar('dark', '#f1f6fa')
   const currentIndex = useSignal(0)
   /** The pages opened so far. A page is rendered when its button is first tapped, and stays mounted. */
-  const seen = useSignal<ReadonlySet<number>>(new Set([0]))
+  const openedPages = useSignal<ReadonlySet<number>>(new Set([0]))
   /** Whether the prerendered header and bottom bar have slid in. CSS moves them, even before the code has loaded. */
   const entered = useSignal(false)
   const wait = useWait()
   const scales = useAnimations(bottomNavItems.length, 400)
   const swings = useAnimations(bottomNavItems.length, 500)
 
-  usePrepared(currentIndex)
+  usePrefetching(currentIndex)
 
   useLayoutEffect(() => {
     const enter = async () => {
@@ -52,7 +52,7 @@ export function HomeScreen() {
    * one decides.
    */
   const changeBottomNavItem = async (index: number) => {
-    seen.value = new Set(seen.value).add(index)
+    openedPages.value = new Set(openedPages.value).add(index)
     scales[index]?.reverse()
     await scales[currentIndex.peek()]?.reverse()
     currentIndex.value = index
@@ -64,7 +64,7 @@ export function HomeScreen() {
     <main class="relative size-full overflow-hidden border-x-0 bg-linear-to-b from-primary to-primary-container">
       {pages.map(
         (Page, index) =>
-          seen.value.has(index) && (
+          openedPages.value.has(index) && (
             <div key={index} class={`absolute inset-0 ${index === currentIndex.value ? '' : 'invisible'}`}>
               <Page />
             </div>

@@ -27,7 +27,7 @@ test('the catalogue animates in, and keeps its tab while a demo is open', async 
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
 })
 
-test('with reduced motion, all cards are there at once', async ({ phone }) => {
+test('with reduced motion, all cards appear at once', async ({ phone }) => {
   await phone.page.emulateMedia({ reducedMotion: 'reduce' })
   await phone.open()
   await phone.wait(500)
@@ -140,10 +140,10 @@ test('in landscape, the settings scroll, and a pull closes them only from the to
     await phone.wait(500)
     expect(await scrolled()).toBeGreaterThan(50)
   }).toPass()
-  const far = await scrolled()
+  const before = await scrolled()
   await phone.swipe([300, 150], [300, 200])
   await phone.wait(500)
-  expect(await scrolled(), 'a pull scrolls the settings back instead of closing them').toBeLessThan(far)
+  expect(await scrolled(), 'a pull scrolls the settings back instead of closing them').toBeLessThan(before)
   await phone.sees('RTL Enable')
   await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 0))
   // While the browser is still finishing the last scroll, it can treat the first pull as part of that scroll.

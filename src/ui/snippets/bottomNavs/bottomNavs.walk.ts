@@ -11,10 +11,10 @@ test('each bar has its own selection, which is reset when the page is opened aga
   await phone.open('/fullApps/bottomNavs')
   await phone.wait(500)
   expect(await selected(phone)).toEqual([0, 0, 0, 0, 0, 0, 0])
-  const places = [1, 2, 3, 4, 3, 2, 1]
-  for (const [bar, place] of places.entries()) {
-    await phone.tap(phone.top.getByRole('navigation').nth(bar).getByRole('button').nth(place))
-    expect(await selected(phone)).toEqual([...places.slice(0, bar + 1), ...Array(6 - bar).fill(0)])
+  const indexes = [1, 2, 3, 4, 3, 2, 1]
+  for (const [bar, index] of indexes.entries()) {
+    await phone.tap(phone.top.getByRole('navigation').nth(bar).getByRole('button').nth(index))
+    expect(await selected(phone)).toEqual([...indexes.slice(0, bar + 1), ...Array(6 - bar).fill(0)])
   }
   await phone.back()
   await phone.page.evaluate(() => {
@@ -32,8 +32,8 @@ for (const direction of ['ltr', 'rtl']) {
     }, direction)
     await phone.wait(500)
     const bar = phone.top.getByRole('navigation').last()
-    for (const place of [0, 1, 2, 3, 4]) {
-      const item = bar.getByRole('button').nth(place)
+    for (const index of [0, 1, 2, 3, 4]) {
+      const item = bar.getByRole('button').nth(index)
       await phone.tap(item)
       const middles = await Promise.all(
         [item, bar.locator('+ span')].map(async (part) => {

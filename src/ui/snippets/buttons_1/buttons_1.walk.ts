@@ -5,8 +5,8 @@ test('every button responds to a tap with one vibration', async ({ phone }) => {
   await phone.wait(500)
   const buttons = phone.top.getByRole('button')
   await expect(buttons).toHaveCount(12)
-  for (let place = 0; place < 12; place++) {
-    await phone.tap(buttons.nth(place))
-    await expect(phone.page.locator('html')).toHaveAttribute('data-haptics', String(place + 1))
+  for (let index = 0; index < 12; index++) {
+    await phone.tap(buttons.nth(index))
+    await expect(phone.page.locator('html')).toHaveAttribute('data-haptics', String(index + 1))
   }
 })

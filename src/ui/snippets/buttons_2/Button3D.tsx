@@ -26,15 +26,15 @@ export function Button3D({ style, class: className, children, onClick }: Button3
   /** Keeps the button pressed until the finger is lifted or slides off the button. */
   const press = (event: PointerEvent) => {
     const button = event.currentTarget as Element
-    const rise = () => {
+    const release = () => {
       pressed.value = false
-      letGo()
+      stopFollowing()
     }
-    const letGo = followFinger(event, {
+    const stopFollowing = followFinger(event, {
       onMove({ clientX, clientY }) {
-        if (!button.contains(document.elementFromPoint(clientX, clientY))) rise()
+        if (!button.contains(document.elementFromPoint(clientX, clientY))) release()
       },
-      onUp: rise,
+      onUp: release,
     })
     pressed.value = true
   }

@@ -6,19 +6,19 @@ test('every button vibrates once, and each play button toggles only itself', asy
   const buttons = phone.top.getByRole('button')
   await expect(buttons).toHaveCount(12)
   const haptics = phone.page.locator('html')
-  for (let place = 0; place < 12; place++) {
-    await phone.tap(buttons.nth(place))
-    await expect(haptics).toHaveAttribute('data-haptics', String(place + 1))
+  for (let index = 0; index < 12; index++) {
+    await phone.tap(buttons.nth(index))
+    await expect(haptics).toHaveAttribute('data-haptics', String(index + 1))
   }
   const playing = phone.top.locator('[aria-pressed=true]')
   await expect(playing).toHaveCount(3)
   await phone.tap('Watch Demo', 1)
   await expect(playing).toHaveCount(2)
 
-  const ring = await phone.find('Play').boundingBox()
-  if (!ring) throw new Error('No ring')
-  await phone.page.touchscreen.tap(ring.x + 3, ring.y + 3)
-  await expect(playing, 'a tap in the corner misses the ring').toHaveCount(2)
+  const circle = await phone.find('Play').boundingBox()
+  if (!circle) throw new Error('No circle')
+  await phone.page.touchscreen.tap(circle.x + 3, circle.y + 3)
+  await expect(playing, 'a tap in the corner misses the circle').toHaveCount(2)
 })
 
 test('a 3D button sinks while it is pressed, and sliding off it cancels the press', async ({ phone }) => {

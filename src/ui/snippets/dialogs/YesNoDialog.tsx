@@ -14,8 +14,8 @@ export function YesNoDialog({ picture }: { picture: string }) {
   }, [])
   const dialogAnimation = useComputed(() => {
     // `devicePixelRatio` is intended: the sharper the screen, the further out the card starts and the faster it moves.
-    const away = (1 - ease(animationController.progress.value)) * innerWidth * devicePixelRatio
-    return `transform:translateX(calc(var(--forward) * ${away}px))`
+    const distance = (1 - ease(animationController.progress.value)) * innerWidth * devicePixelRatio
+    return `transform:translateX(calc(var(--forward) * ${distance}px))`
   })
   const close = async () => {
     await animationController.reverse()

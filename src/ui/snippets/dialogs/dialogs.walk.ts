@@ -2,7 +2,7 @@ import { expect, test } from '@/toolkit/testing/phone'
 
 /** Number of open pages without a dialog: the catalogue, and the dialogs screen above it. */
 const PAGES = 2
-const beside = { x: 10, y: 850 }
+const outside = { x: 10, y: 850 }
 
 test('only the first dialog closes on a tap outside it', async ({ phone }) => {
   await phone.open('/fullApps/dialogs')
@@ -15,7 +15,7 @@ test('only the first dialog closes on a tap outside it', async ({ phone }) => {
     await phone.tap(button)
     await phone.wait(900)
     await phone.sees(title)
-    await phone.page.touchscreen.tap(beside.x, beside.y)
+    await phone.page.touchscreen.tap(outside.x, outside.y)
     await phone.wait(300)
     await phone.expectPages(PAGES + stays)
     if (stays) await phone.back()
@@ -26,7 +26,7 @@ test('only the first dialog closes on a tap outside it', async ({ phone }) => {
 test('a button closes its dialog after its animation, and never the page below', async ({ phone }) => {
   await phone.open('/fullApps/dialogs')
   await phone.wait(500)
-  for (const [dialog, button, leaving] of [
+  for (const [dialog, button, closingMs] of [
     ['Dialog 1', 'OK', 0],
     ['Dialog 2', 'OK', 500],
     ['Dialog 3', 'Yes', 800],
@@ -35,8 +35,8 @@ test('a button closes its dialog after its animation, and never the page below',
     await phone.tap(dialog)
     await phone.wait(900)
     await phone.tapTwice(button)
-    if (leaving) {
-      await phone.wait(leaving - 150)
+    if (closingMs) {
+      await phone.wait(closingMs - 150)
       await expect(phone.top.getByRole('dialog'), 'the closing animation is still running').toHaveCount(1)
     }
     await phone.wait(400)

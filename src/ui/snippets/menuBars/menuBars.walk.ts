@@ -5,9 +5,9 @@ test('both buttons of every bar vibrate, and a new primary colour applies at onc
   await phone.wait(500)
   const buttons = phone.top.getByRole('button')
   await expect(buttons).toHaveCount(12)
-  for (let place = 0; place < 12; place++) {
-    await phone.tap(buttons.nth(place))
-    await expect(phone.page.locator('html')).toHaveAttribute('data-haptics', String(place + 1))
+  for (let index = 0; index < 12; index++) {
+    await phone.tap(buttons.nth(index))
+    await expect(phone.page.locator('html')).toHaveAttribute('data-haptics', String(index + 1))
   }
   const disc = phone.top.getByRole('button', { name: 'Menu' }).nth(4)
   await phone.page.evaluate(() => document.documentElement.style.setProperty('--primary', 'rgb(1, 2, 3)'))

@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { boxShadow } from './boxShadow'
-import { keptInRange, pageAskedFor } from './pageNumbers'
+import { clampPageNumber, typedPageIndex } from './pageNumbers'
 
 interface GoToPageProps {
   count: number
@@ -11,7 +11,7 @@ interface GoToPageProps {
 
 export function GoToPage({ count, typed, onTap }: GoToPageProps) {
   const go = () => {
-    const index = pageAskedFor(typed.value, count)
+    const index = typedPageIndex(typed.value, count)
     if (index !== undefined) onTap(index)
   }
   return (
@@ -25,7 +25,7 @@ export function GoToPage({ count, typed, onTap }: GoToPageProps) {
           hint=""
           label="Page"
           keyboard="numeric"
-          filter={(text) => keptInRange(text, count)}
+          filter={(text) => clampPageNumber(text, count)}
           onSubmit={go}
           class="h-48 rounded-full border border-primary bg-background px-12"
           inputClass="text-center text-16 text-primary"

@@ -1,5 +1,5 @@
 import { PageTurner, type PageTurnerProps } from './PageTurner'
 
 export function NumberBar(props: PageTurnerProps) {
-  return <PageTurner {...props} mark={(index) => index + 1} />
+  return <PageTurner {...props} renderContent={(index) => index + 1} />
 }

@@ -14,8 +14,8 @@ export function PageTurner({
   count,
   currentIndex,
   onTap,
-  mark,
-}: PageTurnerProps & { mark: (index: number) => ComponentChild }) {
+  renderContent,
+}: PageTurnerProps & { renderContent: (index: number) => ComponentChild }) {
   const step = (index: number) => () => {
     if (index >= 0 && index < count) onTap(index)
   }
@@ -37,7 +37,7 @@ export function PageTurner({
           class="group flex items-center justify-center font-semibold text-secondary transition-colors aria-[current=true]:text-primary"
           onClick={step(index)}
         >
-          {mark(index)}
+          {renderContent(index)}
         </button>
       ))}
       <ActionButton label="Next page" icon="ic_next" iconClass="size-15" onTap={step(currentIndex + 1)} />

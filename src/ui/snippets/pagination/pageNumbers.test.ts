@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { keptInRange, pageAskedFor } from './pageNumbers'
+import { clampPageNumber, typedPageIndex } from './pageNumbers'
 
 test.each([
   ['3', '3', 2],
@@ -12,6 +12,6 @@ test.each([
   ['2.5', '2.5', undefined],
   ['two', 'two', undefined],
 ])('"%s" becomes "%s" and leads to the index %s', (text, kept, index) => {
-  expect(keptInRange(text, 5)).toBe(kept)
-  expect(pageAskedFor(text, 5)).toBe(index)
+  expect(clampPageNumber(text, 5)).toBe(kept)
+  expect(typedPageIndex(text, 5)).toBe(index)
 })

@@ -6,7 +6,7 @@ test('each field keeps its own text, and the last one stays centred in its bar',
   const fields = phone.top.getByPlaceholder('Type Keyword...')
   await expect(fields).toHaveCount(7)
   const words = ['tea', '', 'milk', 'jam', 'honey', '', 'a slice of bread']
-  for (const [place, word] of words.entries()) if (word) await phone.type(fields.nth(place), word)
+  for (const [index, word] of words.entries()) if (word) await phone.type(fields.nth(index), word)
   expect(await fields.evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value))).toEqual(
     words,
   )

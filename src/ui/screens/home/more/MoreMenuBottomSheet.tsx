@@ -6,7 +6,7 @@ import type { Navigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import { type ColorTheme, colorThemes } from '@/ui/theme/colors'
 import { changeTextDirection, changeTheme, themeAndRTL } from '@/ui/theme/themeAndRTL'
-import { addresses } from '../addresses'
+import { urls } from '../urls'
 import '@/toolkit/componentClasses.css'
 import './more.css'
 
@@ -47,11 +47,11 @@ function ColorThemes() {
   }
   return (
     <div class="mb-[2.5cqh] flex flex-wrap justify-center">
-      {colorThemes.map((theme, place) => (
+      {colorThemes.map((theme, index) => (
         <button
           key={theme.primary}
           type="button"
-          aria-label={`Colour theme ${place + 1}`}
+          aria-label={`Colour theme ${index + 1}`}
           class="dims mx-[calc((33cqw-var(--size))/2)] mb-[5cqh] size-(--size) rounded-full [--size:min(25cqw,20cqh)]"
           style={`background:linear-gradient(to right,${theme.primary},${theme.primaryContainer});box-shadow:0 2.5px 15px ${theme.primaryContainer}80`}
           onClick={() => choose(theme)}
@@ -77,7 +77,7 @@ function BuyNow() {
     <button
       type="button"
       class="ink h-[11.25cqh] shrink-0 rounded-20 bg-linear-to-r from-primary to-primary-container text-center text-20 font-bold text-background shadow-[2.5px_2.5px_15px_1px] shadow-primary-container/50"
-      onClick={() => openLink(addresses.sales)}
+      onClick={() => openLink(urls.sales)}
     >
       Buy Now
     </button>

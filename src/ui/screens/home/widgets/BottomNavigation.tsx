@@ -41,7 +41,7 @@ export function BottomNavigation({ entered, scales, swings, currentIndex, onTap 
         <BottomNavigationItemContainer
           key={bottomNavItem.label}
           bottomNavItem={bottomNavItem}
-          drawn={entered}
+          entered={entered}
           selected={index === currentIndex}
           scaleAnimationController={scales[index] as AnimationControls}
           contentAnimationController={swings[index] as AnimationControls}
@@ -58,17 +58,23 @@ const iconAngle = (p: number) =>
 
 interface ItemProps {
   bottomNavItem: BottomNavItem
-  drawn: boolean
+  entered: boolean
   selected: boolean
   scaleAnimationController: AnimationControls
   contentAnimationController: AnimationControls
   onTap: () => void
 }
 
-function BottomNavigationItemContainer({ bottomNavItem, drawn, selected, onTap, ...controllers }: ItemProps) {
+function BottomNavigationItemContainer({
+  bottomNavItem,
+  entered,
+  selected,
+  onTap,
+  ...controllers
+}: ItemProps) {
   const { scaleAnimationController, contentAnimationController } = controllers
   const scale = useComputed(() => `scale:${easeInOut(scaleAnimationController.progress.value)}`)
-  const turn = useComputed(() => `rotate:${iconAngle(contentAnimationController.progress.value)}deg`)
+  const rotation = useComputed(() => `rotate:${iconAngle(contentAnimationController.progress.value)}deg`)
   return (
     <button
       type="button"
@@ -80,9 +86,9 @@ function BottomNavigationItemContainer({ bottomNavItem, drawn, selected, onTap, 
       style={scale}
       onClick={onTap}
     >
-      <span class="block size-25" style={turn}>
-        {drawn && selected && <TintedIcon src={bottomNavItem.activeIcon} class="size-full" />}
-        {drawn && !selected && <img src={bottomNavItem.inactiveIcon} alt="" class="size-full" />}
+      <span class="block size-25" style={rotation}>
+        {entered && selected && <TintedIcon src={bottomNavItem.activeIcon} class="size-full" />}
+        {entered && !selected && <img src={bottomNavItem.inactiveIcon} alt="" class="size-full" />}
       </span>
     </button>
   )

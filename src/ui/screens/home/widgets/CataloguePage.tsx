@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import { addresses } from '../addresses'
+import { urls } from '../urls'
 import { MoreFeatureComingSoonContainer } from './MoreFeatureComingSoonContainer'
 import { TopBackgroundContainer } from './TopBackgroundContainer'
 
@@ -9,8 +9,8 @@ interface CataloguePageProps {
   headerClass?: string
   /** The section's name in the note at the end of the page. */
   section: string
-  /** The key in `addresses.featureRequests` of the URL that the note links to. */
-  requests: keyof typeof addresses.featureRequests
+  /** The key in `urls.featureRequests` of the URL that the note links to. */
+  requests: keyof typeof urls.featureRequests
   /** Whether more entries are still to be rendered. The note at the end is shown after them. */
   unfinished?: boolean
   children: ComponentChildren
@@ -33,7 +33,7 @@ export function CataloguePage({ title, headerClass = '', section, requests, ...p
           {!props.unfinished && (
             <MoreFeatureComingSoonContainer
               title={section}
-              featureRequestUrl={addresses.featureRequests[requests]}
+              featureRequestUrl={urls.featureRequests[requests]}
             />
           )}
         </div>

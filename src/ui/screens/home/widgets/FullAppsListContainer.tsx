@@ -4,8 +4,8 @@ import { reducedMotion } from '@/toolkit/motion/reducedMotion'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type FullApp, fullApps } from '../catalogue'
+import { CardShadow } from './CardShadow'
 import { CataloguePage } from './CataloguePage'
-import { GlowBelow } from './GlowBelow'
 
 /** The complete demo apps, as cards that slide in one after another. */
 export function FullAppsListContainer() {
@@ -57,11 +57,11 @@ interface AppDetailsCardProps {
 
 function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   const wait = useWait()
-  const drawn = useSignal(false)
+  const hasContent = useSignal(false)
   const entered = useSignal(false)
   useEffect(() => {
     if (reducedMotion.matches) {
-      drawn.value = true
+      hasContent.value = true
       entered.value = true
       return
     }
@@ -69,7 +69,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
       // Only the first screen's cards wait for the head start; later ones are created after it.
       if (index < FIRST_SCREEN) await wait(HEAD_START)
       await wait((innerWidth < 700 ? 250 : 125) * index)
-      drawn.value = true
+      hasContent.value = true
       await wait(200)
       entered.value = true
     }
@@ -80,8 +80,8 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
     <div
       class={`relative my-10 h-120 transition-[opacity,translate] duration-500 ease-in-out motion-reduce:transition-none ${entered.value ? '' : 'translate-y-1/2 opacity-0'}`}
     >
-      {(drawn.value || index < FIRST_SCREEN) && (
-        <CardFace app={app} drawn={drawn.value} onPress={onPress} onTap={onTap} />
+      {(hasContent.value || index < FIRST_SCREEN) && (
+        <CardFace app={app} hasContent={hasContent.value} onPress={onPress} onTap={onTap} />
       )}
     </div>
   )
@@ -93,21 +93,21 @@ interface CardFaceProps {
    * Whether to render the card's content, too. The content is rendered after the card, since the first text in each
    * font size takes a phone's browser long to render.
    */
-  drawn: boolean
+  hasContent: boolean
   onPress: () => void
   onTap: () => void
 }
 
-const CardFace = ({ app, drawn, onPress, onTap }: CardFaceProps) => (
+const CardFace = ({ app, hasContent, onPress, onTap }: CardFaceProps) => (
   <>
-    <GlowBelow class="h-[60%] shadow-[0_40px_30px_5px_#000000bf]" />
+    <CardShadow class="h-[60%] shadow-[0_40px_30px_5px_#000000bf]" />
     <button
       type="button"
       class="ink flex size-full items-center justify-between rounded-15 bg-background px-20 py-12.5 text-primary"
       onPointerDown={onPress}
       onClick={onTap}
     >
-      {drawn && (
+      {hasContent && (
         <>
           <span>
             <span class="block text-21/25 font-semibold">{app.appTitle}</span>

@@ -2,7 +2,7 @@ import { canOpenLink, openLink } from '@/toolkit/device/links'
 
 /** The note at the end of each catalogue page: more is coming soon, with a link for feature requests. */
 export function MoreFeatureComingSoonContainer(props: { title: string; featureRequestUrl: string }) {
-  const ask = () => {
+  const openRequestPage = () => {
     const openable = canOpenLink(props.featureRequestUrl)
     console.log(openable)
     if (openable) openLink(props.featureRequestUrl)
@@ -12,7 +12,7 @@ export function MoreFeatureComingSoonContainer(props: { title: string; featureRe
       <p class="text-center text-21 font-semibold text-background">
         More {props.title.toLowerCase()} coming soon
       </p>
-      <button type="button" class="ink px-4 text-16 text-white underline" onClick={ask}>
+      <button type="button" class="ink px-4 text-16 text-white underline" onClick={openRequestPage}>
         Tell us what you want?
       </button>
     </div>

@@ -19,16 +19,16 @@ export function TopBackgroundContainer({ title }: { title: string }) {
   useEffect(() => {
     logo.value = 'assets/images/quillon_logo.svg'
   }, [])
-  const isMissed = useSignal<true | undefined>(undefined)
+  const isCodeMissing = useSignal<true | undefined>(undefined)
   const openMore = async () => {
     const more = await loadMoreMenu()
-    isMissed.value = more ? undefined : true
+    isCodeMissing.value = more ? undefined : true
     if (more) more.showMoreMenu(navigation)
     else showSnackBar('The menu could not be loaded. Check your connection and try again.')
   }
   return (
     <header
-      data-misses-code={isMissed}
+      data-misses-code={isCodeMissing}
       class="relative h-[calc(22.5dvh+var(--top-inset))] px-[7.5vw] pt-(--top-inset)"
     >
       <BackgroundCardPainter />

@@ -2,14 +2,14 @@ import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { animatedScreens, games, type MenuEntry, snippets } from '../catalogue'
+import { CardShadow } from './CardShadow'
 import { CataloguePage } from './CataloguePage'
-import { GlowBelow } from './GlowBelow'
 
 export function AnimatedScreenListContainer() {
   return (
     <CataloguePage title="Animations" section="Animations" requests="animations">
       {animatedScreens.map(({ title, route }) => (
-        <MenuTileContainer key={route} title={title} route={route} tellsScreenSize />
+        <MenuTileContainer key={route} title={title} route={route} passesScreenSize />
       ))}
     </CataloguePage>
   )
@@ -37,19 +37,19 @@ export function GamesListContainer() {
 
 interface MenuTileProps extends MenuEntry {
   /** Whether to pass the screen's size to the page as an argument. */
-  tellsScreenSize?: boolean
+  passesScreenSize?: boolean
 }
 
-function MenuTileContainer({ title, route, tellsScreenSize }: MenuTileProps) {
+function MenuTileContainer({ title, route, passesScreenSize }: MenuTileProps) {
   const navigation = useNavigation()
   return (
     <div class="relative my-10 h-70">
-      <GlowBelow class="h-[52.5%] shadow-[0_27.5px_30px_2.5px_#000000bf]" />
+      <CardShadow class="h-[52.5%] shadow-[0_27.5px_30px_2.5px_#000000bf]" />
       <button
         type="button"
         class="ink flex size-full items-center justify-between rounded-15 bg-background px-20 text-primary"
         onPointerDown={() => navigation.prefetch(route)}
-        onClick={() => navigation.push(route, tellsScreenSize ? { args: screenSize.peek() } : {})}
+        onClick={() => navigation.push(route, passesScreenSize ? { args: screenSize.peek() } : {})}
       >
         <span class="truncate text-21 font-semibold">{title}</span>
         <span class="flex size-35 shrink-0 items-center justify-center rounded-8 bg-primary/7.5 text-18">

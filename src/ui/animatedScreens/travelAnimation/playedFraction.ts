@@ -1,5 +1,5 @@
 /** Returns how much of a clip has been played, 0 to 1, in steps of whole seconds. */
-export function playedShare(position: number, duration: number) {
+export function playedFraction(position: number, duration: number) {
   if (!duration) return 0
   const seconds = Math.floor(duration)
   return seconds ? Math.min(1, Math.floor(position) / seconds) : 1

@@ -5,7 +5,7 @@ import { effect, signal } from '@preact/signals'
  * the reset. Setting it to another field restarts the pause, which setting a flag to `true` again would not do.
  * Disposed with the model that calls this function.
  */
-export function justLaid<Field>(ms: number, first?: Field) {
+export function autoReset<Field>(ms: number, first?: Field) {
   const field = signal(first)
   effect(() => {
     if (!field.value) return

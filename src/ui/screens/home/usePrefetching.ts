@@ -9,25 +9,25 @@ const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.m
  * Returns the delay in ms before a page's first demo is prefetched. On the first page, it is short enough that the demo
  * has loaded when its card appears. On the others, it is long enough for all animations to end first.
  */
-const startAfter = (index: number) => (index === 0 ? 200 : 800)
+const firstDelay = (index: number) => (index === 0 ? 200 : 800)
 
 /** Time in ms between two prefetches, in which the browser can respond to touches. Cards appear at the same pace. */
 const PAUSE = 250
 
 /** Prefetches the code of the demos on the current page of the catalogue, one by one, while the browser is idle. */
-export function usePrepared(currentIndex: ReadonlySignal<number>) {
+export function usePrefetching(currentIndex: ReadonlySignal<number>) {
   const navigation = useNavigation()
   const onTop = useOnTop()
   useSignalEffect(() => {
     if (!onTop.value || isDataSaverOn()) return
-    const waiting = [...(routes[currentIndex.value] ?? [])]
+    const remaining = [...(routes[currentIndex.value] ?? [])]
     const idle = window.requestIdleCallback ?? ((step: () => void) => step())
     let timer = setTimeout(function next() {
-      const route = waiting.shift()
+      const route = remaining.shift()
       if (!route) return
       idle(() => navigation.prefetch(route))
       timer = setTimeout(next, PAUSE)
-    }, startAfter(currentIndex.value))
+    }, firstDelay(currentIndex.value))
     return () => clearTimeout(timer)
   })
 }
