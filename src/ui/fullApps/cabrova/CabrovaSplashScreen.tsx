@@ -30,7 +30,7 @@ export function CabrovaSplashScreen() {
   )
 }
 
-/** Returns the overlay's style: white, with a transparent hole in a yellow disc of twice the hole's radius. */
+/** Returns the overlay's style: white, with a transparent hole that has a wide yellow rim. */
 function holePainter(progress: number) {
   const holeSize = 1000 * part(progress, 0.5, 1, easeIn)
   return `background:radial-gradient(circle, transparent ${holeSize / 4}vw, var(--primary) 0 ${holeSize / 2}vw, white 0)`

@@ -58,7 +58,7 @@ test('the live map shows cars and pins exactly where the still map does, and can
   await phone.begin(TAXI, 'HomePage')
   const still = await boxes(phone, 'svg image[height="40"]')
   const pins = phone.top.locator('.maplibregl-marker')
-  // Loading and rendering the map takes real time, but frames only pass during `wait`.
+  // Loading and rendering the map takes real time, but the app only gets new frames during `phone.wait`.
   await expect(async () => {
     await phone.wait(50)
     expect(await pins.count()).toBe(5)

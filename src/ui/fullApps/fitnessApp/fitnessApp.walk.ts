@@ -23,17 +23,17 @@ async function enter(phone: Phone) {
 const isPressed = (phone: Phone, button: string) =>
   expect(phone.find(button)).toHaveAttribute('aria-pressed', 'true')
 
-/** Waits until a text appears. Clips load in real time; the fake clock advances meanwhile, so that the app renders. */
+/** Waits until a text appears. Clips load in real time, but the app renders only while the fake clock advances. */
 const comes = (phone: Phone, text: string) =>
   expect(async () => {
     await phone.wait(16)
     expect(await phone.find(text).count()).toBe(1)
   }).toPass({ intervals: [20], timeout: 10_000 })
 
-/** Returns the countdown of an exercise. The countdown follows the clip, so it runs in real time. */
+/** Returns the seconds left of an exercise. The countdown follows the clip, so it runs in real time. */
 const secondsLeft = async (phone: Phone) => Number(await phone.top.getByLabel('Time left').innerText())
 
-/** Simulates that the user switches to another app or browser tab, or comes back. */
+/** Simulates that the user switches to another app or browser tab, or back to this one. */
 const hide = (phone: Phone, hidden: boolean) =>
   phone.page.evaluate((hidden) => {
     Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })

@@ -8,7 +8,7 @@ import { text } from './language/texts'
 import { imagePath } from './news/News'
 import { languageCode, useIsDark } from './session'
 
-// Preload the opening's first picture while the texts load.
+// Preload the splash screen's first picture while the texts load.
 new Image().src = `${imagePath}read.png`
 
 /** A nested app with its own pages, in several languages, with a light and a dark theme. */

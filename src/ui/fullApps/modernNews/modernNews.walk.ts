@@ -13,7 +13,7 @@ async function enter(phone: Phone, kept: Readonly<Record<string, unknown>> = {})
     { 'loginfirstNews App': true, ...kept },
   )
   await phone.open(NEWS)
-  // The opening starts once the texts have loaded, which takes real time, not that of `phone.wait`.
+  // The opening animation starts once the texts have loaded. That takes real time, not the fake time of `phone.wait`.
   await expect(async () => {
     await phone.wait(16)
     expect(await phone.top.getByAltText('NEWs').count()).toBe(1)
@@ -186,7 +186,7 @@ test('back leads to the first tab, and leaves the app only on a second press', a
   await phone.back()
   await phone.sees('Breaking News')
   await phone.back(0)
-  // The hint's animation runs in real time, so finish it here. The hint is then removed, and covers nothing.
+  // The hint's CSS animation runs in real time, so finish it here. The app then has to remove the hint.
   await phone.find('Press back again to leave').evaluate((hint) => hint.getAnimations()[0]?.finish())
   await phone.misses('Press back again to leave')
   await phone.tap('Setting')
@@ -246,7 +246,7 @@ test('a new user signs in with any phone number and without a code, and then sel
   await phone.sees('Choose your favourite topics', 'skip icon')
   await phone.tap('Travels')
   await expect(phone.find('Travels')).toHaveAttribute('aria-pressed', 'true')
-  // No other category has a tick, which would make it look selected in dark mode.
+  // No other category may contain a tick: in dark mode, it would look selected.
   await expect(phone.top.locator('[aria-pressed]:has(svg)')).toHaveText(['Travels'])
 })
 

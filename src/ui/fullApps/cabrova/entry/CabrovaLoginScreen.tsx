@@ -27,7 +27,7 @@ export function CabrovaLoginScreen() {
       <AnimatedFadeAnimation delay={1.9} class="pt-8">
         <RememberOrForgotPwd />
       </AnimatedFadeAnimation>
-      {/* The delays from here on are meant to be shorter: the buttons appear before the fields. */}
+      {/* From here on, the delays are intentionally shorter: the buttons appear before the fields. */}
       <AnimatedFadeAnimation delay={1.12} class="pt-[1.5dvh]">
         <BigButton onTap={() => navigation.replace(() => <HomePage />)}>Login</BigButton>
       </AnimatedFadeAnimation>

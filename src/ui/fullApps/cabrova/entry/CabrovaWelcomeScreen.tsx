@@ -50,7 +50,7 @@ export function CabrovaWelcomeScreen() {
   )
 }
 
-/** A button with an arrow that slides from its start to its end. */
+/** A button with an arrow that slides across it from start to end. */
 function GetStarted() {
   const navigation = useNavigation()
   const wait = useWait()

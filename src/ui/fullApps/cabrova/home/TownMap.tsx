@@ -13,7 +13,7 @@ const SLIDE_MS = 500
 
 /**
  * The live map that was opened last. Browsers allow only a few WebGL contexts, and several home pages may be open, so
- * each new map closes the last one.
+ * each new map closes the previous one.
  */
 let lastMap: Signal<LiveMap | undefined> | undefined
 
@@ -36,7 +36,7 @@ export function TownMap() {
     wait(SLIDE_MS)
       .then(() => import('./liveMap'))
       .then(({ openMap }) =>
-        // If the page was closed or covered while the code was loading, `wait` never resolves.
+        // If the page was closed or covered while `liveMap` was loading, `wait(0)` never resolves.
         wait(0).then(() => {
           if (!holder.current) return
           close()

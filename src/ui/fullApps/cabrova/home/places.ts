@@ -36,7 +36,7 @@ export const route: readonly Place[] = [
   markers[1],
 ]
 
-/** The route is a black line on a wider white one, which separates it from the street names below. */
+/** The route is a black line on top of a wider white one, which sets it off from the map's street names. */
 export const routeLines = [
   { width: 10, colour: 'white' },
   { width: 5, colour: 'black' },

@@ -23,7 +23,7 @@ const methods: readonly Method[] = [
   { name: 'Cash', picture: 'logo_cash', text: '   Cash' },
 ]
 
-/** The selected method has no effect outside this page. `ride` is only passed on, so that the booking can continue. */
+/** The selected method is only highlighted. `ride` is passed on to the next page, so that its booking can continue. */
 export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
   const navigation = useNavigation()
   const slideIn = useAnimation(2000)

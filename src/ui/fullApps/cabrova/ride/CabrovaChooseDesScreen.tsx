@@ -67,7 +67,7 @@ const rideClasses: readonly RideClass[] = [
   { picture: 'deluxe', title: 'Deluxe', price: '$80' },
 ]
 
-/** Lets the user select the class of car. The selected one is found by its price, which is part of the ride. */
+/** Lets the user select a class of car. `Ride` doesn't contain the class, so its price identifies the selected one. */
 function RideClasses({ chosen }: { chosen: Signal<Ride> }) {
   const slideIn = useAnimation(2000)
   return (

@@ -11,7 +11,7 @@ import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
 import { type Ride, usualRide } from './trip'
 
-/** The page of a running ride. Nothing happens when its progress bar is full: the user ends the ride. */
+/** The page for a ride in progress. Nothing happens when the progress bar is full: only the button ends the ride. */
 export function CabrovaEndRide({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (
@@ -42,7 +42,7 @@ function ProgressBox() {
   useEffect(() => {
     timer.forward()
   }, [])
-  /** The bar grows as if it were as wide as the phone, but is 100 px narrower, so it is full before the timer ends. */
+  /** After 10 s, the bar would be as long as the phone is wide. Its track is 100 px shorter, so it is full earlier. */
   const percent = useComputed(() => {
     const width = Math.min(screenSize.value.width, 540)
     return Math.min(1, (timer.progress.value * width) / (width - 100))

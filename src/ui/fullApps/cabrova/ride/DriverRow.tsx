@@ -18,7 +18,7 @@ export function DriverPhoto({ class: className }: { class: string }) {
   return <Picture name="driver" alt={driver.name} class={`rounded-10 ${className}`} />
 }
 
-/** A picture of the car, whose end is covered by the driver's photo. */
+/** A picture of the car, partly covered by the driver's photo. */
 export function CarAndDriver() {
   return (
     <div class="flex shrink-0">

@@ -12,7 +12,7 @@ export const ridePictures = () => pictureFiles(streets(), 'car', 'driver')
 
 /**
  * A picture of the streets. Its scale is the same on phones and tablets, so a larger screen shows more streets. `end`
- * has the classes that set the position of the ride's destination on the screen.
+ * contains the classes that position the ride's destination on the screen.
  */
 function StreetMap({ end, children }: { end: string; children?: ComponentChildren }) {
   const wide = isWide()
@@ -53,7 +53,7 @@ export function MapPage({ title, onMap, class: className, children }: MapPagePro
   )
 }
 
-/** A page about the running ride: a full-screen map with a card at the bottom (at the end on a phone in landscape). */
+/** A page with a full-screen map, and a card at the bottom or, on a phone in landscape, at the trailing edge. */
 export function MapWithCard({
   overMap,
   children,

@@ -5,7 +5,7 @@ import { pickUpOf, type Ride, usualRide } from './trip'
 
 interface PickUpDropProps {
   ride?: Ride
-  /** When the ride starts and ends. Left out on pages that don't show it. */
+  /** When the ride starts and ends. If left out, no times are shown. */
   times?: readonly [start: string, end: string]
   class?: string
 }

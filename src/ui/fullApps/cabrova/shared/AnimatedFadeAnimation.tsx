@@ -2,14 +2,14 @@ import type { ComponentChildren } from 'preact'
 import { easeOut, mix } from '@/toolkit/motion/curves'
 import { Entrance } from '@/toolkit/motion/Entrance'
 
-/** Returns the content's style for each progress from 0 to 1: it fades in while it moves down to its position. */
+/** Returns the content's style at a progress from 0 to 1: the content fades in while it moves down into place. */
 function drop(progress: number) {
   const gone = easeOut(progress)
   return `opacity:${gone};transform:translateY(${mix(-130, 0, easeOut(gone))}px)`
 }
 
 interface AnimatedFadeAnimationProps {
-  /** Delay before the animation, in half seconds. */
+  /** Delay before the animation, in units of 500 ms. */
   delay: number
   class?: string
   children: ComponentChildren

@@ -13,7 +13,7 @@ const noon = ['11:30 AM', '12:30 PM'] as const
 const short = { finalCost: '$50.00', time: '40.00' }
 const long = { finalCost: '$80.00', time: '60.00' }
 
-/** The trips of each tab. Past trips are meant to have the same `times`, even if the time in `date` is another one. */
+/** The trips of each tab. Past trips intentionally all have the same `times`, even if these contradict `date`. */
 export const trips: readonly { tab: string; trips: readonly Trip[] }[] = [
   {
     tab: 'Upcoming',

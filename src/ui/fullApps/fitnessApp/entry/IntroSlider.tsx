@@ -52,7 +52,7 @@ export function IntroSlider() {
           </div>
         )}
       </Pager>
-      {/* While the text slides up, it passes behind the dots. Their white rims keep the two apart. */}
+      {/* The text slides up behind the dots. Their white outlines set them off from it. */}
       <PageDots
         pager={pager}
         class="absolute inset-x-0 bottom-[calc(max(12dvh,88px)+var(--bottom-inset))] landscape:start-1/2 landscape:bottom-[calc(25dvh+var(--bottom-inset))]"
@@ -75,7 +75,8 @@ export function IntroSlider() {
 }
 
 /**
- * A slide's picture. On wide screens, the gradient `wall` extends it: filling the width would crop the person's feet.
+ * A slide's picture. On wide screens, the gradient `wall` extends the picture's background: enlarging the picture
+ * itself would crop the person's feet.
  */
 const SlidePicture = ({ picture, wall }: Slide) => (
   <div class={`h-[65dvh] bg-linear-to-b landscape:h-dvh ${wall}`}>

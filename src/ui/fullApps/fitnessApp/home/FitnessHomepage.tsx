@@ -18,8 +18,8 @@ const tabs = [
 ]
 
 /**
- * The home page with its tabs. A tab is recreated each time it is opened, so its entrance animation plays again. Back
- * closes the home page from every tab, instead of returning to the first one.
+ * The home page with its tabs. A tab is recreated each time it is opened, so its entrance animation plays again. Going
+ * back closes the home page from any tab, instead of returning to the first tab.
  */
 export function FitnessHomepage() {
   useStatusBar('dark')

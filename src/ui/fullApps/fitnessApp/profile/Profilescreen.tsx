@@ -16,7 +16,7 @@ import { getImagePath } from '../shared/getImagePath'
 import { LogoRow } from '../shared/LogoRow'
 import { email, fullName } from '../shared/user'
 
-/** The last tab of the home page. Not to be confused with `ProfileScreen`, the form at the end of the questions. */
+/** The last tab of the home page. Not to be confused with `ProfileScreen`, the form after the sign-up questions. */
 export function Profilescreen() {
   const navigation = useNavigation()
   const rising = { entrance: useEntrance(800), y: 1 }

@@ -21,7 +21,7 @@ interface NumberPageProps {
   substring: string
   /** The accessible name of the wheel, such as "Age". */
   label: string
-  /** The page that "Next" opens. */
+  /** Route of the page that "Next" opens. */
   next: string
   /** Shown between the title and the wheel. */
   children?: ComponentChildren

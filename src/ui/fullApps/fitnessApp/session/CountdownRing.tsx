@@ -2,10 +2,10 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { PercentRing } from '@/toolkit/controls/percent'
 
 interface CountdownRingProps {
-  /** The seconds left, from `seconds` (full) down to 0 (empty). */
+  /** The seconds left. The circle is full at `seconds`, and empty at 0. */
   left: ReadonlySignal<number>
   seconds: number
-  /** Sets the size and, as text colour, the colour of the filled part. */
+  /** Classes of the circle: its size, and a text colour, which is used for the filled part. */
   class: string
   restClass: string
   textClass: string

@@ -4,7 +4,7 @@ import { Slider } from '@/toolkit/controls/Slider'
 import type { Player } from '@/toolkit/media/player'
 import { formatDuration } from '@/toolkit/texts/dates'
 
-/** A progress bar that advances with the clip. Dragging its thumb doesn't seek: the bar just continues from there. */
+/** A progress bar that advances with the clip. Dragging its thumb doesn't seek the clip, but only shifts the bar. */
 export function CurrentDurationContainer({ clip, seconds }: { clip: Player; seconds: number }) {
   const position = useSignal(0)
   const played = useRef(0)

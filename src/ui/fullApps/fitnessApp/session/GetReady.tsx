@@ -17,7 +17,7 @@ export function GetReady() {
   useEffect(() => {
     const begin = () => navigation.replace('mainyogascreen', { args: { index: 0 } })
     // `subscribe()` is synchronous, unlike `useSignalEffect()`. The countdown has to stop at once when the user
-    // switches to another app: otherwise, the first frame after the return would count the whole absence.
+    // switches to another app. Otherwise, the first frame after the return would subtract all the time spent away.
     return isInFront.subscribe((counts) => {
       if (counts) run.forward().then(begin)
       else run.stop()

@@ -23,7 +23,7 @@ export function WinnerScreen() {
   })
   return (
     <Page class="flex flex-col text-center landscape:flex-row">
-      {/* On wide screens, this gradient extends the picture's background: filling the width would crop the trophy. */}
+      {/* On wide screens, a gradient extends the picture's background: enlarging the picture would crop the trophy. */}
       <div
         class="h-[55dvh] w-full shrink-0 bg-linear-to-b from-[#bf8a84] via-[#c18a86] via-40% to-[#eaaea7] landscape:h-full landscape:first-half"
         style={opening}
@@ -37,7 +37,7 @@ export function WinnerScreen() {
       <div class="relative flex grow flex-col items-center overflow-x-clip bg-white pb-[calc(4dvh+var(--bottom-inset))]">
         <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
         <p>YOu Have Completedthe workout</p> {/* sic */}
-        {/* Clips the figures, so that they slide out from under the line. */}
+        {/* Clips the figures while they slide down, so that they appear from behind the line. */}
         <div class="mt-10 w-full overflow-clip border-t border-black/12">
           <SlideIn
             entrance={useEntrance(800)}

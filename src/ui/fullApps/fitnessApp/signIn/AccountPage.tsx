@@ -3,7 +3,7 @@ import { CustomBackButton, Page } from '../shared/Page'
 
 interface AccountPageProps {
   children: ComponentChildren
-  /** Shown at the bottom of the page. It doesn't slide in like the form above it. */
+  /** Shown at the bottom of the page. Unlike the form above, it doesn't slide in. */
   prompt: ComponentChildren
 }
 

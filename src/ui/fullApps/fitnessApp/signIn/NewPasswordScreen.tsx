@@ -33,7 +33,7 @@ export function NewPasswordScreen() {
   )
 }
 
-/** Opens a dialog that closes only by its button or by going back, not by a tap beside it. */
+/** Opens a dialog that the user can close with its button or by going back, but not by tapping outside it. */
 const showSuccess = (navigation: Navigation) =>
   showDialog(navigation, () => <SuccessCard />, {
     dismissible: false,

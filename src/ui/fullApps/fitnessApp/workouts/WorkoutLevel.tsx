@@ -11,7 +11,7 @@ export function WorkoutLevel() {
     <Page class="scroll-y px-18 pb-(--bottom-inset)">
       <div class="sticky clock-ground z-1 -mb-(--top-inset) bg-white/90" />
       <TitleRow title="Workout Level" class="text-20 font-medium" />
-      {/* Clips the levels, so that they slide out from under the title. */}
+      {/* Clips the levels while they slide down, so that they appear from behind the title. */}
       <div class="my-10 overflow-y-clip">
         <SlideIn entrance={useEntrance(800)} y={-1}>
           <LevelRow selectedLevel={selectedLevel} middle="Intermediate" />

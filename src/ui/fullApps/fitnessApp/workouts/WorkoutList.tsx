@@ -6,7 +6,7 @@ import type { Workout } from './workouts'
 
 interface WorkoutListProps {
   workouts: readonly Workout[]
-  /** If given, each card slides up by its own height, driven by this animation. */
+  /** The animation in which each card slides up by its own height. If left out, the cards don't slide. */
   entrance?: AnimationControls
   cardClass?: string
   nameClass?: string

@@ -5,7 +5,7 @@ export interface Workout {
   images: readonly string[]
   /** The picture for a card in portrait format. If left out, the card shows the first of `images`. */
   image?: string
-  /** Whether the pose is on the floor. The card then crops only the picture's top, so no text covers the person. */
+  /** Whether the pose is on the floor. Cards then crop only the picture's top, so that no text covers the person. */
   isLow?: boolean
   isBookmark?: boolean
 }

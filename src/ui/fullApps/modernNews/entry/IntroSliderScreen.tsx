@@ -52,7 +52,7 @@ const SlideCard = ({ title, description, picture }: Slide) => (
   </section>
 )
 
-/** The page indicator: a faint dot for each slide, and a solid dot that moves to the current slide's. */
+/** The page indicator: a faint dot for each slide, and a solid dot that moves onto the current slide's dot. */
 const PageIndicator = ({ page }: { page: number }) => (
   <div class="pointer-events-none absolute bottom-0 left-1/2 flex h-[10dvh] w-[min(12.5vw,60px)] -translate-x-1/2 items-center justify-between">
     {slideList.map(({ title }) => (

@@ -10,7 +10,7 @@ import { hasSeenIntro } from '../session'
 import { IntroSliderScreen, slideList } from './IntroSliderScreen'
 import { frostMoves, iconMoves, OPENING_MS, panelMoves, pictureMoves, titleMoves, typed } from './opening'
 
-/** Returns the first pictures of the next page, which are preloaded during the opening. */
+/** Returns the first pictures on the next page. They are preloaded during the opening animation. */
 const nextPictures = () =>
   hasSeenIntro.value
     ? [...breakingNewsList, ...recentNewsList.slice(0, 4)].map(({ image }) => image)
@@ -30,12 +30,12 @@ export function Splash() {
   return (
     <main class="relative size-full overflow-clip border-x-0">
       <Picture file="read.png" class="origin-bottom" style={moved(pictureMoves)} />
-      {/* The panel. Its padding places the text over the blurred newspaper, the picture's only calm area. */}
+      {/* The panel's blurred picture shows a newspaper. The padding places the text over it, the only calm area. */}
       <div
         class="absolute inset-x-0 bottom-0 isolate flex h-[calc(100dvh/1.35)] flex-col items-center gap-4 overflow-clip rounded-tr-[280px] pt-[calc(27dvh-55px)]"
         style={moved(panelMoves)}
       >
-        {/* This pre-blurred picture is cheap to move. A blurred backdrop would be computed again in every frame. */}
+        {/* A pre-blurred picture is cheap to move, while a blurred backdrop would be rendered again in every frame. */}
         <Picture file="readFrosted.jpg" class="-z-1" style={moved(frostMoves)} />
         <div class="absolute inset-0 -z-1 bg-white/40" />
         <img src={`${imagePath}splash_Icon.png`} alt="" class="h-60" style={moved(iconMoves)} />

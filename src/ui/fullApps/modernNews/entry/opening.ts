@@ -5,11 +5,11 @@ export const OPENING_MS = 5500
 const SCREEN_TO_PANEL = 1.35
 const tagLine = 'Fastest Trending News'
 
-/** Returns the progress, from 0 to 1, between two moments of the opening in ms. */
+/** Returns the progress (0 to 1) of a part of the opening animation. `from` and `to` are in ms from its start. */
 const between = (p: number, from: number, to: number, curve?: (t: number) => number) =>
   part(p * OPENING_MS, from, to, curve)
 
-/** Enlarges the picture and shrinks it back. Only then does the panel appear, already half-way up. */
+/** Zooms the picture in and out again. After that, the panel fades in, half-way through its slide up. */
 export const pictureMoves = (p: number) =>
   `transform:scale(${1 + 0.75 * (between(p, 0, 750) - between(p, 750, 1500))})`
 
@@ -20,8 +20,8 @@ export const panelMoves = (p: number) =>
   `opacity:${between(p, 1500, 1700)};transform:translateY(${100 * panelDepth(p)}%)`
 
 /**
- * Moves the blurred picture opposite to the panel around it, so that it stays in place on the screen. The percentages
- * refer to the picture's height, which is the screen's.
+ * Moves the blurred picture in the opposite direction to the panel that contains it, so that the picture stays in place
+ * on the screen. The percentage refers to the picture's height, which equals the screen's.
  */
 export const frostMoves = (p: number) => `transform:translateY(${(-100 * panelDepth(p)) / SCREEN_TO_PANEL}%)`
 
@@ -34,6 +34,6 @@ export function iconMoves(p: number) {
 /** Shows the title after 3.5 s, without a transition. */
 export const titleMoves = (p: number) => (between(p, 0, 3500) < 1 ? 'visibility:hidden' : '')
 
-/** Returns the part of `tagLine` that is typed so far. The typing gets faster towards the end. */
+/** Returns the part of `tagLine` that has been typed so far. The typing gets faster towards the end. */
 export const typed = (p: number) =>
   tagLine.slice(0, Math.floor(tagLine.length * between(p, 3500, OPENING_MS, easeIn)))

@@ -10,9 +10,9 @@ interface CategoryTabsProps {
 }
 
 /**
- * A sticky bar above the lists, with a tab for each category and a chip for each sub-category of the current one. The
- * chips overflow the bar and cover the top padding of their list. So the bar's height is the same without chips, and
- * the lists don't shift when the category changes.
+ * A sticky bar above the lists of articles, with a tab for each category and a chip for each sub-category of the
+ * current one. The chips overflow the bar onto the top padding of the list below. This way, the bar has the same height
+ * for categories without chips, and the lists don't shift when the category changes.
  */
 export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
   const bar = useRef<HTMLDivElement>(null)
@@ -50,7 +50,7 @@ export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
   )
 }
 
-/** Scrolls back to the start of the list below the bar, whose articles have just changed. */
+/** Scrolls back to the start of the list below the bar, because its articles have just changed. */
 function showStartBelow(bar: HTMLElement) {
   const list = bar.nextElementSibling as HTMLElement
   const hidden = bar.getBoundingClientRect().bottom - list.getBoundingClientRect().top

@@ -14,7 +14,8 @@ import { usePageStatusBar } from '../shared/NewsPage'
 import { HomePage } from './HomePage'
 
 /**
- * The selected tab. Kept until the app is closed: a user who logs out in the settings returns there after the login.
+ * The selected tab. Kept until the app is closed: a user who logs out in the settings returns to the settings after
+ * logging in again.
  */
 const selectedIndex = signal(0)
 

@@ -14,7 +14,7 @@ import { WeatherCard } from './WeatherCard'
 
 export function HomePage() {
   const pager = usePager(catList.length)
-  /** The selected chip, which filters the category in view. Reset when the user turns to another category. */
+  /** The selected chip, which filters the articles of a category. Reset when the user switches to another category. */
   const chip = useSignal({ category: 0, place: 0 })
   useSignalEffect(() => {
     if (!pager.moving.value && chip.peek().category !== pager.chosen.value)

@@ -10,7 +10,7 @@ import { newsOf, withQuestions } from './categoryNews'
 /** The articles of a category, with survey questions in between. */
 export function SubHome({ category, subcatId }: { category: Category; subcatId: string }) {
   const navigation = useNavigation()
-  /** Stored here because `SurveyCard` is unmounted when the selected chip has too few articles for a question. */
+  /** The selected answer. Not stored in `SurveyCard`, which is unmounted while a chip with few articles is selected. */
   const selectedOptionId = useSignal('')
   const newsList = newsOf(category, subcatId)
   const roomForChips = category.subCatList.length ? 'pt-52' : 'pt-15'

@@ -8,7 +8,7 @@ test.each([
   ['Travels', undefined, ''],
   ['Sports', 'All Sports', '14 15 ? 19'],
   ['Sports', 'FootBall', '14'],
-  ['Sports', 'Cricket', '19 36'], // article 36 belongs to Top News
+  ['Sports', 'Cricket', '19 36'], // article 36 is in this sub-category, although its category is Top News
   ['Health', 'Corona', '13 39'],
   ['Entertainment', 'Hollywood', ''],
   ['Entertainment', 'Bollywood', '11 12 ? 30'],

@@ -25,7 +25,7 @@ export function TileRow({ title, empty, children }: TileRowProps) {
   )
 }
 
-/** Classes of a tile. It is so narrow that part of the third one shows beside the first two. */
+/** Classes of a tile. Its width leaves space for part of a third tile next to the first two. */
 const tile = 'relative isolate h-250 sideways:h-190 w-[min(193px,44vw)] shrink-0 overflow-hidden rounded-10'
 const panel =
   'pointer-events-none absolute inset-x-7 bottom-7 rounded-10 bg-white/85 text-[#5c5c5c] backdrop-blur-[15px]'

@@ -4,7 +4,7 @@ export interface News {
   /** 'survey' for a question, which has no title, picture or text. */
   type: '' | 'survey'
   catId: string
-  /** May be a sub-category of another category, which then lists the article, too. */
+  /** The article is listed in this sub-category even if that belongs to another category than `catId`. */
   subcatId: string
   title: string
   date: string
@@ -16,7 +16,7 @@ export interface News {
   /** '1' if the user likes the article. `bookmark` works the same way. */
   like: string
   bookmark: string
-  /** Comma-separated, like `tagNames`. */
+  /** Comma-separated ids. `tagNames` contains the names in the same format. */
   tagIds: string
   tagNames: string
   question: string

@@ -306,7 +306,7 @@ In Yangon, the largest city, people queued for rice and cash. It was quiet, resi
   }),
 ]
 
-/** The recent articles in reverse order, with the latest last. Only one bookmark differs. */
+/** The recent articles, oldest first, and one of them without its bookmark. */
 export const userNewsList: readonly News[] = recentNewsList
   .map((news) => (news.id === '51' ? { ...news, bookmark: '0' } : news))
   .reverse()

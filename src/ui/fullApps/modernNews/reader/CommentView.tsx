@@ -6,7 +6,7 @@ import { InputRow, PanelHeader, Remark, repliesText } from './Remark'
 
 interface CommentViewProps {
   show: (mode: PanelMode) => void
-  /** The text in the comment field. Stored outside this view, so that it is kept while the panel shows another one. */
+  /** The text in the comment field. Stored outside this view, so that it is kept while the panel shows another view. */
   typed: Signal<string>
 }
 

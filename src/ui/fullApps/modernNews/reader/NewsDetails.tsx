@@ -4,8 +4,8 @@ import type { BreakingNewsModel, News } from '../news/News'
 import { NewsSubDetails } from './NewsSubDetails'
 
 /**
- * Articles side by side, to be swiped through. An article is unmounted when it is out of sight, so it starts afresh
- * when the user swipes back to it.
+ * Articles that the user can swipe through. An article is unmounted when it is out of sight, so it is reset when the
+ * user swipes back to it.
  */
 export function NewsDetails({ items }: { items: readonly (News | BreakingNewsModel)[] }) {
   useStatusBar('light')

@@ -1,7 +1,7 @@
 import type { BreakingNewsModel, News } from '../news/News'
 
 /**
- * The headline and text of an article. In a paragraph of several lines, the first one is a heading. If two or more
+ * The headline and text of an article. In a paragraph of several lines, the first line is a heading. If two or more
  * lines follow it, they are bullet points.
  */
 export function Story({ item, size }: { item: News | BreakingNewsModel; size: number }) {

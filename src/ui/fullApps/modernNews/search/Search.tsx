@@ -11,7 +11,7 @@ import { openNews } from '../reader/openNews'
 import { IconTap } from '../shared/Icon'
 import { usePageStatusBar } from '../shared/NewsPage'
 
-/** Searches for articles whose headline contains exactly the typed text, apart from upper and lower case. */
+/** Finds the articles whose headline contains the typed text, ignoring case. */
 export function Search() {
   usePageStatusBar()
   const navigation = useNavigation()

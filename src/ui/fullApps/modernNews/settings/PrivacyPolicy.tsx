@@ -1,7 +1,7 @@
 import { text } from '../language/texts'
 import { BackBox, NewsPage } from '../shared/NewsPage'
 
-/** The pages with texts about the app, named by the text key of their title. */
+/** The pages that only contain a text, such as the privacy policy. Each value is the text key of the page's title. */
 export type TextPage = 'contact_us' | 'about_us' | 'term_cond' | 'privacy_policy'
 
 export function PrivacyPolicy({ title }: { title: TextPage }) {

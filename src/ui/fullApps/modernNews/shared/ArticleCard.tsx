@@ -3,7 +3,7 @@ import { imagePath, type News, tagsOf } from '../news/News'
 import { NewsTag } from '../search/NewsTag'
 import { IconTap } from './Icon'
 
-/** Classes of a list of these cards. Wide screens get two columns: a wider card would crop its picture to a strip. */
+/** Classes of a list of `ArticleCard`s. Two columns on wide screens keep the pictures from being cropped to strips. */
 export const cardColumns = 'grid content-start gap-15 min-[700px]:grid-cols-2'
 
 interface ArticleCardProps {

@@ -118,7 +118,7 @@ const SocialButton = ({ label, onTap, children }: SocialButtonProps) => (
   </button>
 )
 
-/** Edits the e-mail address of the login form. The changes stay there even if the sheet is dismissed. */
+/** Shares its e-mail address with the login form, which keeps any changes even if the sheet is dismissed. */
 function ForgotPassword({ email }: { email: Signal<string> }) {
   const navigation = useNavigation()
   return (

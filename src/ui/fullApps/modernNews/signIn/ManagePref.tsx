@@ -6,7 +6,7 @@ import { BackBox, NewsPage } from '../shared/NewsPage'
 import { SkipBtn } from './SkipBtn'
 
 interface ManagePrefProps {
-  /** Where the user comes from. From the settings, the page has a back button; after signing in, a skip button. */
+  /** Where the page was opened. It has a back button in the settings, and a skip button after signing in. */
   from?: 'settings' | 'signIn'
 }
 

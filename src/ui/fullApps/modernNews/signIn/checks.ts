@@ -3,7 +3,7 @@ import { text } from '../language/texts'
 const address =
   /[a-z0-9!#$%&'*+/=?^_`{|}~-]+(?:\.[a-z0-9!#$%&'*+/=?^_`{|}~-]+)*@(?:[a-z0-9](?:[a-z0-9-]*[a-z0-9])?\.)+[a-z0-9](?:[a-z0-9-]*[a-z0-9])?/
 
-/** Accepts any text that contains an e-mail address. Otherwise returns an error message. */
+/** Returns an error message, or `undefined` if the text contains an e-mail address. */
 export function emailValidation(value: string) {
   if (!value) return text('email_required')
   return address.test(value) ? undefined : text('email_valid')

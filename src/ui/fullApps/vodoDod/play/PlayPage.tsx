@@ -94,7 +94,7 @@ export function PlayPage() {
 function TimeBar() {
   const line = useAnimation(20_000)
   const onTop = useOnTop()
-  // Stop the bar while the page is covered: dozens of covered pages can pile up, and the user can't return to them.
+  // Stop the bar while the page is covered: dozens of covered pages can pile up, and animating their bars wastes power.
   useSignalEffect(() => {
     if (onTop.value) line.forward()
     else line.stop()

@@ -8,7 +8,7 @@ interface CustomBoxProps {
   pressOffset?: PressOffset
   onPressed?: () => void
   label?: string
-  /** Classes of the base: size, margins, border and radius. Its padding is the width of the rim beside the face. */
+  /** Classes of the base: size, margins, border, radius, and padding, which shows as a rim beside the face. */
   class: string
   /** Classes that lay out the content on the face. */
   faceClass?: string

@@ -60,7 +60,7 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
     const byKey = click.detail === 0
     if (press.current.slidOff && !byKey) return
     knock()
-    // Animate all the way up, even after a short tap. If a new press interrupts this, only that one calls `onPressed`.
+    // Play the whole rise, even after a short tap. If a new press interrupts it, only the new one calls `onPressed`.
     await sunk.reverse(1)
     onPressed?.()
   }
