@@ -65,17 +65,17 @@ test('the live map shows cars and pins exactly where the still map does, and can
   }).toPass({ timeout: 120_000 })
   await phone.wait(500)
   const live = await boxes(phone, '.maplibregl-marker')
-  live.forEach((pin, place) => {
-    expect(Math.hypot(pin.x - (still[place]?.x ?? 0), pin.y - (still[place]?.y ?? 0))).toBeLessThan(2)
+  live.forEach((pin, index) => {
+    expect(Math.hypot(pin.x - (still[index]?.x ?? 0), pin.y - (still[index]?.y ?? 0))).toBeLessThan(2)
   })
   await phone.misses('Compass')
   await phone.tap('Map tools')
   await phone.tap('Buildings')
   const needle = phone.find('Compass').locator('svg')
-  const turned = () => needle.getAttribute('style')
+  const needleStyle = () => needle.getAttribute('style')
   await expect(async () => {
     await phone.wait(200)
-    expect(await turned()).not.toBe('transform:rotate(0deg)')
+    expect(await needleStyle()).not.toBe('transform:rotate(0deg)')
   }).toPass()
   await phone.tap('Whole way')
   await phone.wait(2000)
@@ -91,9 +91,9 @@ test('only one live map is open at a time: that of the home page on top', async 
   await phone.page.route(/liveMap[^/]*\.js$/, (request) =>
     request.fulfill({
       contentType: 'text/javascript',
-      body: `export function openMap(holder) {
-        const map = holder.appendChild(document.createElement('canvas'))
-        return { drawn: { value: true }, bearing: { value: 0 }, close: () => map.remove() }
+      body: `export function openMap(container) {
+        const map = container.appendChild(document.createElement('canvas'))
+        return { isLoaded: { value: true }, bearing: { value: 0 }, close: () => map.remove() }
       }`,
     }),
   )
@@ -153,13 +153,13 @@ test('going back from any page of the menu opens a new home page with the menu c
   await phone.go('Menu')
   await phone.back()
   await phone.sees('Surat-Mumbai', 'Menu')
-  const places = {
+  const pageTitles = {
     'My Trip': 'My Trips',
     Address: 'My Address',
     Payment: 'Payment Method',
     'Book Later': 'Book Later',
   }
-  for (const [entry, title] of Object.entries(places)) {
+  for (const [entry, title] of Object.entries(pageTitles)) {
     await phone.tapTwice('Menu')
     await phone.wait(500)
     await phone.misses('Menu')
@@ -173,7 +173,7 @@ test('going back from any page of the menu opens a new home page with the menu c
   }
 })
 
-test('a ride can be booked, taken and rated, and ends on the home page, right above the catalogue', async ({
+test('a ride can be booked, taken and rated, and ends on a home page with only the catalogue below it', async ({
   phone,
 }) => {
   await beginAtHome(phone)
@@ -199,12 +199,12 @@ test('a ride can be booked, taken and rated, and ends on the home page, right ab
   const stars = phone.find('Rating')
   const box = await stars.boundingBox()
   if (!box) throw new Error('There are no stars')
-  const star = (place: number) =>
-    stars.tap({ position: { x: (box.width * (place - 0.5)) / 5, y: box.height / 2 } })
-  await star(4)
+  const tapStar = (starNumber: number) =>
+    stars.tap({ position: { x: (box.width * (starNumber - 0.5)) / 5, y: box.height / 2 } })
+  await tapStar(4)
   await phone.wait(500)
   await phone.sees('You Reached Destination')
-  await star(5)
+  await tapStar(5)
   await phone.wait(500)
   await phone.tap('$30')
   await phone.go('DONE')

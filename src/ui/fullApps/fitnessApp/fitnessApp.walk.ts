@@ -20,11 +20,11 @@ async function enter(phone: Phone) {
   await phone.wait(500)
 }
 
-const isPressed = (phone: Phone, button: string) =>
+const expectPressed = (phone: Phone, button: string) =>
   expect(phone.find(button)).toHaveAttribute('aria-pressed', 'true')
 
 /** Waits until a text appears. Clips load in real time, but the app renders only while the fake clock advances. */
-const comes = (phone: Phone, text: string) =>
+const waitForText = (phone: Phone, text: string) =>
   expect(async () => {
     await phone.wait(16)
     expect(await phone.find(text).count()).toBe(1)
@@ -34,7 +34,7 @@ const comes = (phone: Phone, text: string) =>
 const secondsLeft = async (phone: Phone) => Number(await phone.top.getByLabel('Time left').innerText())
 
 /** Simulates that the user switches to another app or browser tab, or back to this one. */
-const hide = (phone: Phone, hidden: boolean) =>
+const setHidden = (phone: Phone, hidden: boolean) =>
   phone.page.evaluate((hidden) => {
     Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
     document.dispatchEvent(new Event('visibilitychange'))
@@ -66,15 +66,15 @@ test('a wheel spins on after a swipe, and going back shows every answer again', 
   await expect(wheel).toHaveAttribute('aria-valuetext', '22')
   await phone.swipe([206, 500], [206, 400])
   await phone.wait(1600)
-  const turned = (await wheel.getAttribute('aria-valuetext')) ?? ''
-  expect(Number(turned), 'the wheel spins on after the finger was lifted').toBeGreaterThan(26)
+  const selectedAge = (await wheel.getAttribute('aria-valuetext')) ?? ''
+  expect(Number(selectedAge), 'the wheel spins on after the finger was lifted').toBeGreaterThan(26)
   await phone.go('Next')
   await phone.tap('kg')
   await expect(phone.top.getByRole('spinbutton')).toHaveAttribute('aria-valuetext', '22')
   await phone.go('Back')
-  await expect(phone.top.getByRole('spinbutton')).toHaveAttribute('aria-valuetext', turned)
+  await expect(phone.top.getByRole('spinbutton')).toHaveAttribute('aria-valuetext', selectedAge)
   await phone.go('Back')
-  await isPressed(phone, 'female')
+  await expectPressed(phone, 'female')
 })
 
 test('the entrance animation plays when a tab opens, not on return to a covered page', async ({ phone }) => {
@@ -84,7 +84,7 @@ test('the entrance animation plays when a tab opens, not on return to a covered 
   await phone.go('Tree Pose')
   await phone.sees('advanced', '20 min', '6 Workouts')
   await phone.back(100)
-  await isPressed(phone, 'Advanced')
+  await expectPressed(phone, 'Advanced')
   await expect(title).not.toHaveAttribute('style', /transform/)
 
   await phone.tap('Insights')
@@ -92,7 +92,7 @@ test('the entrance animation plays when a tab opens, not on return to a covered 
   await phone.tap('Home')
   await expect(title).toHaveAttribute('style', /transform/)
   await phone.wait(900)
-  await isPressed(phone, 'Beginner')
+  await expectPressed(phone, 'Beginner')
   await phone.back()
   await phone.sees("Let's You In")
 })
@@ -102,17 +102,17 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.go('Warrior')
   await phone.go('START')
   await phone.sees(' Get Ready!')
-  await hide(phone, true)
+  await setHidden(phone, true)
   await phone.wait(8000)
   await phone.sees(' Get Ready!')
-  await hide(phone, false)
+  await setHidden(phone, false)
   await phone.wait(5000)
-  await comes(phone, 'warrior 1')
+  await waitForText(phone, 'warrior 1')
   await phone.back()
   await phone.sees('START')
 
   await phone.go('CRANE POSE')
-  await comes(phone, 'skip')
+  await waitForText(phone, 'skip')
   const beforeRest = await secondsLeft(phone)
   await phone.tapTwice('skip')
   await phone.wait(500)
@@ -126,10 +126,10 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await expect(phone.top.locator('video')).toHaveJSProperty('paused', false)
   await phone.go('skip')
   await phone.go('skip Rest')
-  await comes(phone, 'skip')
+  await waitForText(phone, 'skip')
   await phone.go('skip')
   await phone.go('Play SCORPION POSE')
-  await comes(phone, 'skip')
+  await waitForText(phone, 'skip')
   await phone.go('skip')
   await phone.sees('Congratulations!')
   await phone.wait(1000)
@@ -142,8 +142,8 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
 test('countdown and progress bar pause whenever the clip does, whatever the cause', async ({ phone }) => {
   // Simulate a poor connection: the start of the clip loads at once, the rest only after `sendRest()`.
   let sendRest = () => {}
-  const rest = new Promise<void>((sent) => {
-    sendRest = sent
+  const rest = new Promise<void>((resolve) => {
+    sendRest = resolve
   })
   await phone.page.route('**/video.mp4', async (route) => {
     const start = Number(/\d+/.exec(route.request().headers().range ?? '')?.[0] ?? 0)
@@ -155,12 +155,12 @@ test('countdown and progress bar pause whenever the clip does, whatever the caus
     await route.fulfill({ status: 206, headers, body }).catch(() => {})
   })
   const bar = phone.top.getByLabel('Position')
-  const rests = async () => {
+  const expectPaused = async () => {
     const before = [await secondsLeft(phone), await bar.getAttribute('aria-valuetext')]
     await phone.wait(8000)
     expect([await secondsLeft(phone), await bar.getAttribute('aria-valuetext')]).toEqual(before)
   }
-  const goesOn = async () => {
+  const expectRunning = async () => {
     const before = await secondsLeft(phone)
     await expect(async () => {
       await phone.wait(100)
@@ -178,20 +178,20 @@ test('countdown and progress bar pause whenever the clip does, whatever the caus
     }
   })
   await phone.go('warrior 1')
-  await comes(phone, 'skip')
-  await rests()
+  await waitForText(phone, 'skip')
+  await expectPaused()
   await phone.tap('warrior 1')
-  await goesOn()
-  await hide(phone, true)
+  await expectRunning()
+  await setHidden(phone, true)
   await phone.wait(50)
   await expect(phone.top.locator('video')).toHaveJSProperty('paused', true)
-  await rests()
-  await hide(phone, false)
-  await goesOn()
-  await comes(phone, 'Loading')
-  await rests()
+  await expectPaused()
+  await setHidden(phone, false)
+  await expectRunning()
+  await waitForText(phone, 'Loading')
+  await expectPaused()
   sendRest()
-  await goesOn()
+  await expectRunning()
   await phone.misses('Loading')
 })
 
@@ -202,13 +202,13 @@ test('the countdown ends at zero, even for a clip shorter than a second', async 
   await enter(phone)
   await phone.go('Warrior')
   await phone.go('warrior 1')
-  await comes(phone, 'skip')
+  await waitForText(phone, 'skip')
   await phone.wait(3000)
   await expect(phone.top.getByLabel('Time left')).toHaveText('0')
 })
 
 test('a clip that fails to load shows an error; a closed page never starts its clip', async ({ phone }) => {
-  let answer = () => {}
+  let sendClip = () => {}
   await phone.page.route('**/video.mp4', (route) => route.abort())
   await phone.page.addInitScript(() => {
     HTMLMediaElement.prototype.play = async () => {
@@ -218,21 +218,21 @@ test('a clip that fails to load shows an error; a closed page never starts its c
   await enter(phone)
   await phone.go('Warrior')
   await phone.go('warrior 1')
-  await comes(phone, 'This exercise could not be loaded.')
+  await waitForText(phone, 'This exercise could not be loaded.')
   await phone.go('Back')
   await phone.sees('START')
 
   await phone.page.unroute('**/video.mp4')
   await phone.page.route('**/video.mp4', async (route) => {
-    await new Promise<void>((later) => {
-      answer = later
+    await new Promise<void>((resolve) => {
+      sendClip = resolve
     })
     await route.continue().catch(() => {})
   })
   await phone.go('warrior 1')
   await expect(phone.top.getByLabel('Loading')).toBeVisible()
   await phone.back(100)
-  answer()
+  sendClip()
   await phone.wait(1000)
   await phone.sees('START')
   const hasPlayed = () => phone.page.evaluate(() => 'hasPlayed' in window)
@@ -240,11 +240,13 @@ test('a clip that fails to load shows an error; a closed page never starts its c
 
   await phone.page.unroute('**/video.mp4')
   await phone.go('warrior 1')
-  await comes(phone, 'skip')
+  await waitForText(phone, 'skip')
   expect(await hasPlayed()).toBe(true)
 })
 
-test('back after a logout shows the home page; a new password opens another one', async ({ phone }) => {
+test('going back after a logout shows the home page; setting a new password opens a new home page', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.tap('Profile')
   await phone.wait(900)

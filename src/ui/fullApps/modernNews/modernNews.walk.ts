@@ -2,15 +2,15 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const NEWS = '/fullApps/modernNews'
 
-/** Opens the app as a returning user, with the values of `kept` in storage, and waits for the home page. */
-async function enter(phone: Phone, kept: Readonly<Record<string, unknown>> = {}) {
+/** Opens the app as a returning user, with the values of `stored` in `localStorage`, and waits for the home page. */
+async function enter(phone: Phone, stored: Readonly<Record<string, unknown>> = {}) {
   await phone.page.addInitScript(
     (values) => {
       if (sessionStorage.length) return // after a reload, keep what the app itself has stored
       sessionStorage.setItem('remembered', 'yes')
       for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
     },
-    { 'loginfirstNews App': true, ...kept },
+    { 'loginfirstNews App': true, ...stored },
   )
   await phone.open(NEWS)
   // The opening animation starts once the texts have loaded. That takes real time, not the fake time of `phone.wait`.
@@ -21,13 +21,15 @@ async function enter(phone: Phone, kept: Readonly<Record<string, unknown>> = {})
   await phone.wait(6000)
 }
 
-const kept = (phone: Phone, key: string) =>
+const storedValue = (phone: Phone, key: string) =>
   phone.page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key)
 
 const expectDark = (phone: Phone, dark: boolean) =>
   expect(phone.page.locator(`[data-dark="${dark}"]`)).toHaveCount(1)
 
-test('the opening leads to the introduction once, and to the home page after that', async ({ phone }) => {
+test('the opening animation leads to the introduction once, and to the home page after that', async ({
+  phone,
+}) => {
   await phone.open(NEWS)
   await phone.wait(1300)
   await expect(phone.top.getByAltText('NEWs')).toBeHidden()
@@ -46,7 +48,7 @@ test('the opening leads to the introduction once, and to the home page after tha
   await phone.sees('Breaking News')
 })
 
-test('no page opens after the user has left during the opening', async ({ phone }) => {
+test('no page opens after the user has left during the opening animation', async ({ phone }) => {
   await phone.open(NEWS)
   await phone.back()
   await phone.wait(6000)
@@ -107,14 +109,16 @@ test('the theme follows that of the phone until the user selects one', async ({ 
   await phone.tap('Setting')
   await phone.tap('Dark Mode')
   await expectDark(phone, false)
-  expect(await kept(phone, 'App Theme')).toBe('light')
+  expect(await storedValue(phone, 'App Theme')).toBe('light')
   await phone.tap('Dark Mode')
   await phone.page.emulateMedia({ colorScheme: 'light' })
   await expectDark(phone, true)
-  expect(await kept(phone, 'App Theme')).toBe('Dark')
+  expect(await storedValue(phone, 'App Theme')).toBe('Dark')
 })
 
-test('chips filter a category, and are reset when the user turns to another one', async ({ phone }) => {
+test('chips filter a category, and are reset when the user switches to another category', async ({
+  phone,
+}) => {
   await enter(phone)
   const chip = (name: string) => phone.top.locator('.sticky').getByRole('button', { name, exact: true })
   const football = "Sunday's derby postponed after COVID-19 cases in the home squad"
@@ -156,7 +160,7 @@ test('text size and comment field are reset once the article is out of sight', a
   await phone.back()
   const story = phone.top.getByText(/^Viruses change all the time/)
   await expect(story).toHaveCSS('font-size', '18px')
-  expect(await kept(phone, 'fontValue')).toBe('18')
+  expect(await storedValue(phone, 'fontValue')).toBe('18')
 
   await phone.tap('Comment')
   await phone.type('Share your thoughts', 'so true')
@@ -202,7 +206,9 @@ test('back leads to the first tab, and leaves the app only on a second press', a
   await phone.sees('NFT App')
 })
 
-test('pull-to-refresh restores deleted notifications, but not after the tab was left', async ({ phone }) => {
+test('pull-to-refresh restores only the notifications deleted since the tab was opened', async ({
+  phone,
+}) => {
   await enter(phone)
   const rows = phone.top.locator('[aria-pressed]')
   const pull = async () => {
@@ -250,7 +256,7 @@ test('a new user signs in with any phone number and without a code, and then sel
   await expect(phone.top.locator('[aria-pressed]:has(svg)')).toHaveText(['Travels'])
 })
 
-test('the forgotten-password sheet stays above the keyboard, and shares its address with the login', async ({
+test('the forgotten-password sheet stays above the keyboard, and shares its e-mail address with the login form', async ({
   phone,
 }) => {
   await phone.begin(NEWS, 'Login')

@@ -8,12 +8,12 @@ async function enter(phone: Phone) {
   await phone.wait(3500)
 }
 
-const knocks = (phone: Phone) =>
+const vibrationCount = (phone: Phone) =>
   phone.page.evaluate(() => Number(document.documentElement.dataset.haptics ?? 0))
 
-async function middleOf(phone: Phone, what: string): Promise<[x: number, y: number]> {
-  const box = await phone.find(what).boundingBox()
-  if (!box) throw new Error(`${what} is not to be seen`)
+async function middleOf(phone: Phone, name: string): Promise<[x: number, y: number]> {
+  const box = await phone.find(name).boundingBox()
+  if (!box) throw new Error(`${name} is not displayed`)
   return [box.x + box.width / 2, box.y + box.height / 2]
 }
 
@@ -44,16 +44,16 @@ test('a whole game can be played after the login, and the system back button clo
   await phone.sees('NFT App')
 })
 
-test('a pressed slab sinks, vibrates and rises, and only then acts', async ({ phone }) => {
+test('a pressed button sinks, vibrates and rises, and only then runs its action', async ({ phone }) => {
   await enter(phone)
   const login = phone.find('Login')
-  const place = await middleOf(phone, 'Login')
+  const point = await middleOf(phone, 'Login')
 
-  await phone.swipe(place, place, { hold: true })
+  await phone.swipe(point, point, { hold: true })
   await phone.wait(150)
   await expect(login).toHaveAttribute('style', /translate/)
-  expect(await knocks(phone)).toBe(2)
-  await phone.swipe(place, [place[0], place[1] + 120])
+  expect(await vibrationCount(phone)).toBe(2)
+  await phone.swipe(point, [point[0], point[1] + 120])
   await phone.wait(500)
   await expect(login).not.toHaveAttribute('style', /translate/)
   await phone.sees('Let login to VodoDod')
@@ -77,11 +77,11 @@ test('a new press cancels the previous one, and a swipe over the cards presses n
   await phone.wait(600)
   await phone.sees('Hello Robin')
 
-  const felt = await knocks(phone)
+  const countBefore = await vibrationCount(phone)
   const [x, y] = await middleOf(phone, 'General knowladge')
   await phone.swipe([x, y], [x - 120, y])
   await phone.wait(500)
-  expect(await knocks(phone)).toBe(felt)
+  expect(await vibrationCount(phone)).toBe(countBefore)
   await phone.sees('Hello Robin')
 })
 
@@ -134,9 +134,9 @@ test('on a phone in landscape, the power-ups do not cover the answers', async ({
   await phone.page.setViewportSize({ width: 915, height: 412 })
   await phone.begin(QUIZ, 'PlayPage')
   await phone.wait(1500)
-  const [, powerUp] = await middleOf(phone, 'Fifty-fifty')
+  const [, powerUpY] = await middleOf(phone, 'Fifty-fifty')
   for (const answer of ['Australia', 'england', 'India', 'west Indies']) {
-    const [, place] = await middleOf(phone, answer)
-    expect(powerUp - place).toBeGreaterThan(60)
+    const [, answerY] = await middleOf(phone, answer)
+    expect(powerUpY - answerY).toBeGreaterThan(60)
   }
 })

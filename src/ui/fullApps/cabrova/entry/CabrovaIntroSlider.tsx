@@ -50,7 +50,7 @@ export function CabrovaIntroSlider() {
       </div>
       <div class="edge-to-edge relative mt-[8dvh] min-h-0 grow overflow-hidden sideways:ms-0 sideways:mt-0">
         <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
-          {(place) => <SlidePicture slide={slides[place] as Slide} />}
+          {(index) => <SlidePicture slide={slides[index] as Slide} />}
         </Pager>
         <div class="safe-sides pointer-events-none absolute inset-x-0 border-s-0 bottom-[calc(5dvh+var(--bottom-inset))] grid grid-cols-3 items-center justify-items-center">
           <button
@@ -84,10 +84,10 @@ const SlidePicture = ({ slide }: { slide: Slide }) => (
 
 const Dots = ({ current }: { current: number }) => (
   <div class="flex gap-5">
-    {slides.map((slide, place) => (
+    {slides.map((slide, index) => (
       <span
         key={slide.picture}
-        class={`size-12 rounded-full transition-colors duration-300 ${place === current ? 'bg-primary' : 'bg-white'}`}
+        class={`size-12 rounded-full transition-colors duration-300 ${index === current ? 'bg-primary' : 'bg-white'}`}
       />
     ))}
   </div>

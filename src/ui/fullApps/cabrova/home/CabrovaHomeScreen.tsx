@@ -8,7 +8,7 @@ import CloseIcon from '~icons/ic/baseline-close'
 import MenuIcon from '~icons/ic/baseline-menu'
 import { CabrovaEditProfileShow } from '../profile/CabrovaEditProfileShow'
 import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
-import { usualRide } from '../ride/trip'
+import { defaultRide } from '../ride/trip'
 import { ProfilePhoto } from './ProfilePhoto'
 import { Search } from './Search'
 import { TownMap } from './TownMap'
@@ -35,7 +35,7 @@ export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boole
 
 function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
   const navigation = useNavigation()
-  const turn = (open: boolean) => () => {
+  const setDrawerOpen = (open: boolean) => () => {
     ignoreDoubleTap()
     isDrawerOpen.value = open
   }
@@ -46,14 +46,14 @@ function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
         type="button"
         aria-label="Close menu"
         class="dims flex h-[15dvh] w-full items-center ps-24 pt-(--top-inset) text-40 text-black"
-        onClick={turn(false)}
+        onClick={setDrawerOpen(false)}
       >
         <CloseIcon />
       </button>
     )
   return (
     <div class="safe-sides flex h-[15dvh] items-center justify-between ps-18 pe-24 pt-(--top-inset)">
-      <IconButton label="Menu" class="text-28 text-black" onTap={turn(true)}>
+      <IconButton label="Menu" class="text-28 text-black" onTap={setDrawerOpen(true)}>
         <MenuIcon />
       </IconButton>
       <button
@@ -93,7 +93,7 @@ function SavedPlaces() {
               class="ink flex h-[max(48px,8dvh-16px)] w-full min-w-[min(39.5vw,200px)] items-center gap-10 rounded-10 bg-white px-10 soft-shadow"
               onClick={() =>
                 navigation.push(() => (
-                  <CabrovaChooseDesScreen ride={{ ...usualRide, to: title, dropOff: description }} />
+                  <CabrovaChooseDesScreen ride={{ ...defaultRide, to: title, dropOff: description }} />
                 ))
               }
             >

@@ -20,12 +20,12 @@ const nextPictures = pictureFiles(
 export function HomePage() {
   useStatusBar('dark', '--primary')
   const isDrawerOpen = useSignal(false)
-  const closeFirst = () => {
+  const closeDrawer = () => {
     isDrawerOpen.value = false
     return false
   }
   return (
-    <BackGuard active={isDrawerOpen.value} onBack={closeFirst}>
+    <BackGuard active={isDrawerOpen.value} onBack={closeDrawer}>
       <div class="relative size-full overflow-hidden border-x-0 bg-primary" data-preload={nextPictures}>
         <DrawerScreen isOpen={isDrawerOpen} />
         <CabrovaHomeScreen isDrawerOpen={isDrawerOpen} />

@@ -9,7 +9,7 @@ import { MapTools } from './MapTools'
 import { cars, fromCentre, markers, route, routeLines } from './places'
 
 /** Delay in ms before the live map is created, so that page transitions have ended by then. */
-const SLIDE_MS = 500
+const MAP_DELAY_MS = 500
 
 /**
  * The live map that was opened last. Browsers allow only a few WebGL contexts, and several home pages may be open, so
@@ -24,7 +24,7 @@ function close(map = lastMap) {
 
 /** Shows a still picture of the town until the live map is rendered on top of it. Without WebGL, the picture stays. */
 export function TownMap() {
-  const holder = useRef<HTMLDivElement>(null)
+  const container = useRef<HTMLDivElement>(null)
   const map = useSignal<LiveMap | undefined>(undefined)
   const isOnTop = useOnTop()
   /** Whether the compass and the toolbar are shown. */
@@ -33,14 +33,14 @@ export function TownMap() {
     // While other pages or dialogs cover this page, its map stays open, until another home page opens its own.
     if (!isOnTop.value || map.peek()) return
     const { wait, end } = createWait()
-    wait(SLIDE_MS)
+    wait(MAP_DELAY_MS)
       .then(() => import('./liveMap'))
       .then(({ openMap }) =>
         // If the page was closed or covered while `liveMap` was loading, `wait(0)` never resolves.
         wait(0).then(() => {
-          if (!holder.current) return
+          if (!container.current) return
           close()
-          map.value = openMap(holder.current)
+          map.value = openMap(container.current)
           lastMap = map
         }),
       )
@@ -56,8 +56,8 @@ export function TownMap() {
     <div class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] sideways:h-[85dvh] sideways:grow">
       <StillMap />
       <div
-        ref={holder}
-        class={`absolute! inset-0 transition-opacity duration-300 ${map.value?.drawn.value ? '' : 'pointer-events-none opacity-0'}`}
+        ref={container}
+        class={`absolute! inset-0 transition-opacity duration-300 ${map.value?.isLoaded.value ? '' : 'pointer-events-none opacity-0'}`}
       />
       {check.value && map.value && <MapTools map={map.value} />}
       <button
@@ -76,34 +76,34 @@ export function TownMap() {
 /** The still map. It is centred like the live map's first view, so that nothing jumps when the live map appears. */
 function StillMap() {
   const [start, end] = markers.map(fromCentre) as [Spot, Spot]
-  const way = route
+  const points = route
     .map(fromCentre)
     .map(({ x, y }) => `${x},${y}`)
     .join(' ')
   const { width } = screenSize.value
-  const town =
+  const picture =
     width > 640
       ? { file: 'assets/maps/cabrova/town_wide.webp', width: 1440, height: 900 }
       : { file: 'assets/maps/cabrova/town.webp', width: 640, height: 880 }
   return (
     <svg
-      viewBox={`${-town.width / 2} ${-town.height / 2} ${town.width} ${town.height}`}
+      viewBox={`${-picture.width / 2} ${-picture.height / 2} ${picture.width} ${picture.height}`}
       preserveAspectRatio="xMidYMid slice"
       class="absolute top-1/2 left-1/2 min-h-full min-w-full -translate-1/2"
-      style={`width:${town.width}px;height:${town.height}px`}
+      style={`width:${picture.width}px;height:${picture.height}px`}
       aria-hidden="true"
     >
       <image
-        href={town.file}
-        x={-town.width / 2}
-        y={-town.height / 2}
-        width={town.width}
-        height={town.height}
+        href={picture.file}
+        x={-picture.width / 2}
+        y={-picture.height / 2}
+        width={picture.width}
+        height={picture.height}
       />
       {routeLines.map(({ width, colour }) => (
         <polyline
           key={colour}
-          points={way}
+          points={points}
           fill="none"
           stroke={colour}
           stroke-width={width}

@@ -7,12 +7,12 @@ import { cars, markers, type Place, route, routeLines, startCamera } from './pla
 setWorkerUrl(workerUrl)
 
 /** URL of a map service's style. By default, the map shows an invented town, whose data is part of the app. */
-const foreignStyle: string | undefined = import.meta.env.VITE_MAP_STYLE
+const serviceStyle: string | undefined = import.meta.env.VITE_MAP_STYLE
 const OWN_TOWN = 'assets/maps/cabrova/town.json'
 
 export interface LiveMap {
-  /** Whether the map has loaded and is visible. */
-  readonly drawn: ReadonlySignal<boolean>
+  /** Whether the map has loaded. Until then, it is hidden. */
+  readonly isLoaded: ReadonlySignal<boolean>
   /** The compass direction at the top of the map, in degrees from north. */
   readonly bearing: ReadonlySignal<number>
   faceNorth(): void
@@ -29,24 +29,24 @@ const end = lngLat(markers[1])
 export function openMap(container: HTMLElement): LiveMap {
   const map = new MapView({
     container,
-    style: foreignStyle || new URL(OWN_TOWN, document.baseURI).href,
+    style: serviceStyle || new URL(OWN_TOWN, document.baseURI).href,
     center: start,
     zoom: startCamera.zoom,
     maxPitch: 60,
-    attributionControl: foreignStyle ? { compact: true } : false,
+    attributionControl: serviceStyle ? { compact: true } : false,
   })
-  const drawn = signal(false)
+  const isLoaded = signal(false)
   const bearing = signal(0)
   map.once('load', () => {
     drawCars(map)
     drawRoute(map)
-    drawn.value = true
+    isLoaded.value = true
   })
   map.on('rotate', () => {
     bearing.value = map.getBearing()
   })
   return {
-    drawn,
+    isLoaded,
     bearing,
     faceNorth: () => map.easeTo({ bearing: 0, pitch: 0 }),
     // `fitBounds` expects the south-western corner first, which is the end of the route.

@@ -10,7 +10,7 @@ export const markers: readonly [Place, Place] = [
 ]
 
 /** The route along the town's streets, from one marker to the other. Each point is [longitude, latitude]. */
-const streets = [
+const streetPoints = [
   [69.66693, 23.242],
   [69.66167, 23.24113],
   [69.66085, 23.23849],
@@ -32,7 +32,7 @@ const streets = [
 
 export const route: readonly Place[] = [
   markers[0],
-  ...streets.map(([longitude = 0, latitude = 0]) => ({ longitude, latitude })),
+  ...streetPoints.map(([longitude = 0, latitude = 0]) => ({ longitude, latitude })),
   markers[1],
 ]
 
@@ -52,14 +52,14 @@ export const cars = [
 /** The map's first view. With tiles of 512 px, zoom 12 shows as much as zoom 13 on maps with the usual 256 px. */
 export const startCamera = { target: markers[0], zoom: 12 }
 
-const TILE = 512
+const TILE_SIZE = 512
 
 /** Returns the position of a place relative to the centre of the map's first view, in px. */
 export function fromCentre({ latitude, longitude }: Place) {
-  const world = TILE * 2 ** startCamera.zoom
-  const north = (degrees: number) => Math.log(Math.tan(Math.PI / 4 + (degrees * Math.PI) / 360))
+  const worldSize = TILE_SIZE * 2 ** startCamera.zoom
+  const mercatorY = (degrees: number) => Math.log(Math.tan(Math.PI / 4 + (degrees * Math.PI) / 360))
   return {
-    x: ((longitude - startCamera.target.longitude) / 360) * world,
-    y: ((north(startCamera.target.latitude) - north(latitude)) / (2 * Math.PI)) * world,
+    x: ((longitude - startCamera.target.longitude) / 360) * worldSize,
+    y: ((mercatorY(startCamera.target.latitude) - mercatorY(latitude)) / (2 * Math.PI)) * worldSize,
   }
 }

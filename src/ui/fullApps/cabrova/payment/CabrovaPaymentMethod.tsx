@@ -57,7 +57,7 @@ export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
       ))}
       <Row
         slideIn={slideIn}
-        opens={pictureFiles('card_master', 'card_visa')}
+        preload={pictureFiles('card_master', 'card_visa')}
         onTap={() => navigation.push(() => <CabrovaNewPayMethod ride={ride} />)}
       >
         <img src="assets/images/fullApps/cabrova/add_icon.svg" alt="" class="size-33" />
@@ -83,18 +83,18 @@ interface RowProps {
   /** Whether the row is selected. Left out for the row that only opens a page. */
   checked?: boolean
   /** Value of `data-preload`: the first pictures on the page that the row opens. */
-  opens?: string
+  preload?: string
   slideIn: AnimationControls
   onTap: () => void
   children: ComponentChildren
 }
 
-const Row = ({ checked, opens, slideIn, onTap, children }: RowProps) => (
+const Row = ({ checked, preload, slideIn, onTap, children }: RowProps) => (
   <SlideAnimation position={5} itemCount={15} slideDirection="fromLeft" animationController={slideIn}>
     <button
       type="button"
       aria-pressed={checked}
-      data-preload={opens}
+      data-preload={preload}
       class="ink mx-(--side) flex h-56 w-(--column) items-center rounded-10 bg-[#f6f6f6] px-16 text-15 font-semibold text-on-primary"
       onClick={onTap}
     >

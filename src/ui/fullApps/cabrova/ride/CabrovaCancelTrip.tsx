@@ -5,11 +5,11 @@ import { NoteField } from '../shared/NoteField'
 import { Rule } from '../shared/Rule'
 import { CabrovaRating } from './CabrovaRating'
 import { MapPage } from './MapWithCard'
-import { type Ride, usualRide } from './trip'
+import { defaultRide, type Ride } from './trip'
 
 const reasons = ['I got lift', 'Driver is late', 'Change My Mind']
 
-export function CabrovaCancelTrip({ ride = usualRide }: { ride?: Ride }) {
+export function CabrovaCancelTrip({ ride = defaultRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   const chosen = useSignal('')
   return (

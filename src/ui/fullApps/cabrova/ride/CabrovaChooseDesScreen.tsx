@@ -9,7 +9,7 @@ import { Picture } from '../shared/pictures'
 import { CabrovaTripDetail } from './CabrovaTripDetail'
 import { showConfirmation } from './ConfirmationSheet'
 import { PickUpDrop } from './PickUpDrop'
-import { card, type Ride, usualRide } from './trip'
+import { card, defaultRide, type Ride } from './trip'
 
 const recent = [
   '12 Lake Road, Old Town',
@@ -18,7 +18,7 @@ const recent = [
   '77 River Walk, Eastbank',
 ]
 
-export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
+export function CabrovaChooseDesScreen({ ride = defaultRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   const chosen = useSignal(ride)
   return (

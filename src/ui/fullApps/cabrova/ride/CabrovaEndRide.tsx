@@ -9,10 +9,10 @@ import { Rule } from '../shared/Rule'
 import { CabrovaRating } from './CabrovaRating'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
-import { type Ride, usualRide } from './trip'
+import { defaultRide, type Ride } from './trip'
 
 /** The page for a ride in progress. Nothing happens when the progress bar is full: only the button ends the ride. */
-export function CabrovaEndRide({ ride = usualRide }: { ride?: Ride }) {
+export function CabrovaEndRide({ ride = defaultRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (
     <MapWithCard overMap={<ProgressBox />}>

@@ -6,9 +6,9 @@ import { CabrovaYourRide } from './CabrovaYourRide'
 import { Cost, DriverPhoto, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
 import { PickUpDrop } from './PickUpDrop'
-import { driver, type Ride, usualRide } from './trip'
+import { defaultRide, driver, type Ride } from './trip'
 
-export function CabrovaRating({ ride = usualRide }: { ride?: Ride }) {
+export function CabrovaRating({ ride = defaultRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   const rating = useSignal(3)
   const rate = (stars: number) => {

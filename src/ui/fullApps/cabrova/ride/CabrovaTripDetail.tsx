@@ -7,9 +7,9 @@ import { CabrovaEndRide } from './CabrovaEndRide'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapPage } from './MapWithCard'
 import { PickUpDrop } from './PickUpDrop'
-import { card, type Ride, usualRide } from './trip'
+import { card, defaultRide, type Ride } from './trip'
 
-export function CabrovaTripDetail({ ride = usualRide }: { ride?: Ride }) {
+export function CabrovaTripDetail({ ride = defaultRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (
     <MapPage title="Trip Details" onMap={<PlaceLabel ride={ride} />} class="text-12">

@@ -5,23 +5,23 @@ import { Page, RoundBackButton } from '../shared/Page'
 import { Picture, pictureFiles } from '../shared/pictures'
 
 const isWide = () => screenSize.value.width > 480
-const streets = () => (isWide() ? 'street_map_wide' : 'street_map')
+const mapPicture = () => (isWide() ? 'street_map_wide' : 'street_map')
 
 /** Returns the value of `data-preload` that preloads the first pictures on the pages about a ride. */
-export const ridePictures = () => pictureFiles(streets(), 'car', 'driver')
+export const ridePictures = () => pictureFiles(mapPicture(), 'car', 'driver')
 
 /**
- * A picture of the streets. Its scale is the same on phones and tablets, so a larger screen shows more streets. `end`
- * contains the classes that position the ride's destination on the screen.
+ * A picture of the streets. Its scale is the same on phones and tablets, so a larger screen shows more streets.
+ * `endClass` sets the position of the ride's destination on the screen.
  */
-function StreetMap({ end, children }: { end: string; children?: ComponentChildren }) {
+function StreetMap({ endClass, children }: { endClass: string; children?: ComponentChildren }) {
   const wide = isWide()
   return (
     <div class="corner edge-to-edge absolute inset-0 overflow-hidden">
       <Picture
-        name={streets()}
+        name={mapPicture()}
         alt="Map of the streets around the station"
-        class={`absolute -translate-x-1/2 -translate-y-[70%] ${wide ? 'aspect-2/1 w-[max(1440px,130vw)]' : 'h-520 w-640'} ${end}`}
+        class={`absolute -translate-x-1/2 -translate-y-[70%] ${wide ? 'aspect-2/1 w-[max(1440px,130vw)]' : 'h-520 w-640'} ${endClass}`}
       />
       {children}
     </div>
@@ -41,7 +41,7 @@ interface MapPageProps {
 export function MapPage({ title, onMap, class: className, children }: MapPageProps) {
   return (
     <Page title={title} class="relative sideways:overflow-visible">
-      <StreetMap end="left-1/2 top-[calc(15dvh-18px)] sideways:top-[max(40dvh-18px,85dvh-216px)] sideways:left-[22vw] sideways:rtl:left-[78vw]">
+      <StreetMap endClass="left-1/2 top-[calc(15dvh-18px)] sideways:top-[max(40dvh-18px,85dvh-216px)] sideways:left-[22vw] sideways:rtl:left-[78vw]">
         {onMap}
       </StreetMap>
       <section
@@ -64,7 +64,7 @@ export function MapWithCard({
   useStatusBar('dark')
   return (
     <main class="relative size-full bg-white">
-      <StreetMap end="left-[calc(50%-70px)] top-[min(20dvh+128px,40dvh-22px)] sideways:top-[75%] sideways:left-[22vw] sideways:rtl:left-[78vw]" />
+      <StreetMap endClass="left-[calc(50%-70px)] top-[min(20dvh+128px,40dvh-22px)] sideways:top-[75%] sideways:left-[22vw] sideways:rtl:left-[78vw]" />
       <RoundBackButton class="absolute start-[calc(7vw-9px)] top-[max(calc(7vw-9px),calc(var(--top-inset)+4px))] sideways:start-12 sideways:top-[max(12px,var(--top-inset))]" />
       {overMap}
       <section class="corner scroll-y beside edge-to-edge safe-sides border-s-0 absolute inset-x-0 top-[40dvh] bottom-0 flex flex-col bg-white pb-[calc(24px+var(--bottom-inset))] sideways:start-[44%] sideways:ms-0 sideways:top-0 sideways:pb-12">

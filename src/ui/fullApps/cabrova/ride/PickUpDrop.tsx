@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { DashedLine } from '@/toolkit/controls/dashes'
 import { Rule } from '../shared/Rule'
-import { pickUpOf, type Ride, usualRide } from './trip'
+import { defaultRide, pickUpOf, type Ride } from './trip'
 
 interface PickUpDropProps {
   ride?: Ride
@@ -11,7 +11,7 @@ interface PickUpDropProps {
 }
 
 /** The pick-up and drop-off addresses, joined by a dashed line. */
-export function PickUpDrop({ ride = usualRide, times, class: className = '' }: PickUpDropProps) {
+export function PickUpDrop({ ride = defaultRide, times, class: className = '' }: PickUpDropProps) {
   return (
     <div class={className}>
       <Stop label="PICK UP" address={pickUpOf(ride)} time={times?.[0]} markClass="text-black">

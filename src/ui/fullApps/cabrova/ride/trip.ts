@@ -6,7 +6,7 @@ export interface Ride {
 }
 
 /** The ride if the user hasn't selected another destination or a more expensive car. */
-export const usualRide: Ride = { price: '$50', to: 'Coffee Shop', dropOff: '220 Station Road' }
+export const defaultRide: Ride = { price: '$50', to: 'Coffee Shop', dropOff: '220 Station Road' }
 
 const home = '14 Jasmine Lane'
 const work = '8 Liberty Avenue'

@@ -4,8 +4,8 @@ import { Entrance } from '@/toolkit/motion/Entrance'
 
 /** Returns the content's style at a progress from 0 to 1: the content fades in while it moves down into place. */
 function drop(progress: number) {
-  const gone = easeOut(progress)
-  return `opacity:${gone};transform:translateY(${mix(-130, 0, easeOut(gone))}px)`
+  const shown = easeOut(progress)
+  return `opacity:${shown};transform:translateY(${mix(-130, 0, easeOut(shown))}px)`
 }
 
 interface AnimatedFadeAnimationProps {

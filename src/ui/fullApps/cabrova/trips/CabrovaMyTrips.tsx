@@ -20,7 +20,7 @@ export function CabrovaMyTrips() {
         lineClass="-z-1 h-full rounded-20 border-10 border-transparent bg-primary bg-clip-padding"
       />
       <Pager pager={pager} class="mt-10 min-h-0 grow overflow-hidden" label="Trips">
-        {(place) => <TripList trips={trips[place]?.trips ?? []} />}
+        {(index) => <TripList trips={trips[index]?.trips ?? []} />}
       </Pager>
     </Page>
   )
@@ -29,10 +29,10 @@ export function CabrovaMyTrips() {
 /** A list of trips. Each trip fades in together with its heading, 250 ms after the trip above. */
 const TripList = ({ trips }: { trips: readonly Trip[] }) => (
   <div class="scroll-y size-full px-column-[8vw] pt-10 pb-[calc(24px+var(--bottom-inset))]">
-    {trips.map((trip, place) => {
-      const delay = 1 + place / 2
+    {trips.map((trip, index) => {
+      const delay = 1 + index / 2
       return (
-        <Fragment key={place}>
+        <Fragment key={index}>
           <AnimatedFadeAnimation delay={delay}>
             <h2 class="pt-8 text-14 font-bold whitespace-pre text-on-primary">{trip.date}</h2>
           </AnimatedFadeAnimation>

@@ -10,17 +10,17 @@ import { PageDots } from '../shared/PageDots'
 const slides = [
   {
     picture: 'onboarding_1.jpg',
-    wall: 'from-[#75918a] via-[#7b9890] to-[#92b2a8]',
+    gradient: 'from-[#75918a] via-[#7b9890] to-[#92b2a8]',
     text: 'find the right \n workout for what \n you need.',
   },
   {
     picture: 'onboarding_2.jpg',
-    wall: 'from-[#d4a569] via-[#e4b474] to-[#fcca85] to-70%',
+    gradient: 'from-[#d4a569] via-[#e4b474] to-[#fcca85] to-70%',
     text: 'Make suitable \n workouts and great \n result.',
   },
   {
     picture: 'onboarding_3.jpg',
-    wall: 'from-[#a89eb8] via-[#bbb1cb] to-[#d3c7e2] to-70%',
+    gradient: 'from-[#a89eb8] via-[#bbb1cb] to-[#d3c7e2] to-70%',
     text: "let's do  a workout\n and live  healthy \n with us.",
   },
 ] as const
@@ -75,11 +75,11 @@ export function IntroSlider() {
 }
 
 /**
- * A slide's picture. On wide screens, the gradient `wall` extends the picture's background: enlarging the picture
+ * A slide's picture. On wide screens, `gradient` extends the picture's background: enlarging the picture
  * itself would crop the person's feet.
  */
-const SlidePicture = ({ picture, wall }: Slide) => (
-  <div class={`h-[65dvh] bg-linear-to-b landscape:h-dvh ${wall}`}>
+const SlidePicture = ({ picture, gradient }: Slide) => (
+  <div class={`h-[65dvh] bg-linear-to-b landscape:h-dvh ${gradient}`}>
     <img
       src={getImagePath(picture)}
       alt=""

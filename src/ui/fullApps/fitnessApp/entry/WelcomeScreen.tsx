@@ -18,7 +18,7 @@ export function WelcomeScreen() {
     wait(2000).then(() => navigation.push('introscreen'))
   }, [])
   const entrance = useEntrance(1000)
-  const passing = { entrance, x: 1.5, curve: easeIn }
+  const slideIn = { entrance, x: 1.5, curve: easeIn }
   return (
     <main class="relative flex size-full flex-col items-center justify-end px-18 pb-[calc(25px+var(--bottom-inset))] text-center text-white landscape:bg-linear-to-b landscape:from-[#2e3c46] landscape:to-[#3e505c] landscape:ps-[calc(0.5*var(--safe-width))]">
       <img
@@ -26,13 +26,13 @@ export function WelcomeScreen() {
         alt=""
         class="absolute inset-0 size-full object-cover object-[50%_62%] min-[600px]:object-center landscape:first-half landscape:object-[50%_20%]! landscape:mask-r-from-85%"
       />
-      <SlideIn {...passing} class="relative text-22/30 font-medium">
+      <SlideIn {...slideIn} class="relative text-22/30 font-medium">
         Welcome To
       </SlideIn>
-      <SlideIn {...passing} class="relative text-[clamp(44px,7.5dvh,60px)]/[1.3] font-bold tracking-[3px]">
+      <SlideIn {...slideIn} class="relative text-[clamp(44px,7.5dvh,60px)]/[1.3] font-bold tracking-[3px]">
         <h1>Fitness</h1>
       </SlideIn>
-      <SlideIn {...passing} class="relative text-[min(15px,3.7vw)]/[1.8] whitespace-pre-wrap">
+      <SlideIn {...slideIn} class="relative text-[min(15px,3.7vw)]/[1.8] whitespace-pre-wrap">
         {message}
       </SlideIn>
     </main>

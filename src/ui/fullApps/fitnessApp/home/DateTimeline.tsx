@@ -4,27 +4,27 @@ import { addDays, formatDate } from '@/toolkit/texts/dates'
 
 const DAYS = 500
 /** How many more days are rendered when the user scrolls near the end. */
-const MORE = 40
+const DAYS_PER_STEP = 40
 const DAY_WIDTH = 60
 
 /** A row of days, starting with today. Selecting a day only highlights it. */
 export function DateTimeline() {
   const today = useMemo(() => new Date(), [])
   const selectedDay = useSignal(0)
-  const drawn = useSignal(MORE)
-  const drawAhead = ({ currentTarget: row }: { currentTarget: HTMLElement }) => {
-    const end = Math.abs(row.scrollLeft) / DAY_WIDTH + MORE
-    if (end > drawn.value) drawn.value = Math.min(DAYS, drawn.value + MORE)
+  const renderedDays = useSignal(DAYS_PER_STEP)
+  const renderMore = ({ currentTarget: row }: { currentTarget: HTMLElement }) => {
+    const end = Math.abs(row.scrollLeft) / DAY_WIDTH + DAYS_PER_STEP
+    if (end > renderedDays.value) renderedDays.value = Math.min(DAYS, renderedDays.value + DAYS_PER_STEP)
   }
   return (
-    <div class="scroll-x -mx-[5vw] flex px-[5vw]" onScroll={drawAhead}>
-      {Array.from({ length: drawn.value }, (_, place) => (
+    <div class="scroll-x -mx-[5vw] flex px-[5vw]" onScroll={renderMore}>
+      {Array.from({ length: renderedDays.value }, (_, index) => (
         <Day
-          key={place}
-          date={addDays(today, place)}
-          isSelected={selectedDay.value === place}
+          key={index}
+          date={addDays(today, index)}
+          isSelected={selectedDay.value === index}
           onTap={() => {
-            selectedDay.value = place
+            selectedDay.value = index
           }}
         />
       ))}

@@ -36,8 +36,8 @@ export function FitnessHomepage() {
         class="relative h-[clamp(56px,10dvh,92px)] justify-between rounded-t-10 bg-white px-20 shadow-[0_-2px_12px_#0000000f]"
         tabClass="ink flex w-64 items-center justify-center rounded-20 text-27 text-grey/50 transition-colors aria-[current=page]:text-primary"
       >
-        {(place) => {
-          const Icon = tabs[place]?.icon ?? HomeIcon
+        {(index) => {
+          const Icon = tabs[index]?.icon ?? HomeIcon
           return <Icon />
         }}
       </TabBar>

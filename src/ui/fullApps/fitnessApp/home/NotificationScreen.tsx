@@ -28,19 +28,19 @@ const days: readonly { name: string; notices: readonly Notice[] }[] = [
 ]
 
 export function NotificationScreen() {
-  const headings = { entrance: useEntrance(1000), x: 1 }
-  const notices = { entrance: useEntrance(800), x: 1 }
+  const headingEntrance = { entrance: useEntrance(1000), x: 1 }
+  const noticeEntrance = { entrance: useEntrance(800), x: 1 }
   return (
     <Page class="flex flex-col px-18">
       <TitleRow title="NotiFaction" class="text-25/33 font-bold" />
       <div class="scroll-y -mx-18 grow space-y-[3dvh] px-18 pt-[2dvh] pb-[calc(4dvh+var(--bottom-inset))]">
-        {days.map(({ name, notices: ofDay }, place) => (
-          <section key={place} class="space-y-[3dvh]">
-            <SlideIn {...headings}>
+        {days.map(({ name, notices }, index) => (
+          <section key={index} class="space-y-[3dvh]">
+            <SlideIn {...headingEntrance}>
               <h2 class="text-22/29 font-bold">{name}</h2>
             </SlideIn>
-            {ofDay.map(({ title, text, color, icon: Icon }) => (
-              <SlideIn key={title} {...notices} class="flex items-center gap-20">
+            {notices.map(({ title, text, color, icon: Icon }) => (
+              <SlideIn key={title} {...noticeEntrance} class="flex items-center gap-20">
                 <span
                   class="flex size-[clamp(56px,9dvh,82px)] shrink-0 items-center justify-center rounded-full text-25 text-white"
                   style={`background:${color}`}

@@ -12,13 +12,13 @@ export function EditProfile() {
         <div class="-ms-10 flex h-[9dvh] items-center">
           <BackButton />
         </div>
-        <Field hint="name " {...fieldLook} />
-        <Field hint="middle name " {...fieldLook} />
+        <Field hint="name " {...fieldStyles} />
+        <Field hint="middle name " {...fieldStyles} />
         <Field
           hint="email "
           type="email"
           trailing={<MailIcon class="text-24 text-black/54" />}
-          {...fieldLook}
+          {...fieldStyles}
         />
         <MobileNumberField class="rounded-20 border border-black" />
         <CustomRoundedButton title="Update" class="mx-auto mt-auto h-[8dvh] w-[84vw] max-w-full" />
@@ -27,7 +27,7 @@ export function EditProfile() {
   )
 }
 
-const fieldLook = {
+const fieldStyles = {
   class: 'h-56 rounded-20 border border-black bg-primary/1 px-14',
   inputClass: 'text-16 font-bold placeholder:text-on-secondary',
 }

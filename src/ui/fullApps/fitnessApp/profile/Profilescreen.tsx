@@ -94,10 +94,10 @@ function SettingRow({ icon: Icon, label, onTap, class: className = '', children 
       {children}
     </>
   )
-  const look = `flex h-46 w-full items-center gap-[8vw] rounded-10 px-10 ${className}`
-  if (!onTap) return <div class={look}>{row}</div>
+  const rowClass = `flex h-46 w-full items-center gap-[8vw] rounded-10 px-10 ${className}`
+  if (!onTap) return <div class={rowClass}>{row}</div>
   return (
-    <button type="button" class={`ink ${look}`} onClick={onTap}>
+    <button type="button" class={`ink ${rowClass}`} onClick={onTap}>
       {row}
     </button>
   )

@@ -13,8 +13,8 @@ import { Page } from '../shared/Page'
 const easeInExpo = cubic(0.95, 0.05, 0.795, 0.035)
 
 /** The numbers on the wheel. They are the same for years, kilograms, pounds, centimetres and feet. */
-const numbers = Array.from({ length: 98 }, (_, place) => String(place + 2))
-const FIRST = numbers.indexOf('22')
+const numbers = Array.from({ length: 98 }, (_, index) => String(index + 2))
+const INITIAL_INDEX = numbers.indexOf('22')
 
 interface NumberPageProps {
   title: string
@@ -64,8 +64,8 @@ export function NumberPage({
 }
 
 function NumberWheel({ label, radius }: { label: string; radius: number }) {
-  const chosen = useSignal(FIRST)
-  const turning = useMemo(() => drum({ radius, magnified: 2 }), [radius])
+  const chosen = useSignal(INITIAL_INDEX)
+  const drumMoves = useMemo(() => drum({ radius, magnified: 2 }), [radius])
   return (
     <Wheel
       label={label}
@@ -73,7 +73,7 @@ function NumberWheel({ label, radius }: { label: string; radius: number }) {
       chosen={chosen}
       itemHeight={isSideways() ? 22 : Math.round(screenSize.value.height * 0.037)}
       rows={isSideways() ? 5 : 15}
-      moves={turning}
+      moves={drumMoves}
       class="w-[82vw] max-w-400 mask-y-from-80%"
       itemClass="text-[clamp(14px,2.5dvh,22px)]"
       bandClass="min-h-[8dvh] rounded-15 bg-primary/10"

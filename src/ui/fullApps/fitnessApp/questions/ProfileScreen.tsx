@@ -27,9 +27,9 @@ export function ProfileScreen() {
           class="mx-auto flex w-full max-w-(--form) grow flex-col gap-[2dvh] px-[7vw] py-[2.5dvh] sideways:min-h-0 sideways:overflow-y-auto"
         >
           <ProfilePicture />
-          <Field hint="Full name" {...fieldLook} />
-          <Field hint="Nick name" {...fieldLook} />
-          <Field hint="Email" type="email" trailing={<MailIcon class="text-24" />} {...fieldLook} />
+          <Field hint="Full name" {...fieldStyles} />
+          <Field hint="Nick name" {...fieldStyles} />
+          <Field hint="Email" type="email" trailing={<MailIcon class="text-24" />} {...fieldStyles} />
           <MobileNumberField class="shrink-0 rounded-25 bg-primary/5" />
         </SlideIn>
         <SlideIn entrance={entrance} y={1}>
@@ -54,7 +54,7 @@ const ProfilePicture = () => (
   </div>
 )
 
-const fieldLook = {
+const fieldStyles = {
   class:
     'h-56 rounded-25 border border-transparent bg-primary/5 px-18 transition-colors focus-within:border-primary',
   inputClass: 'text-16 placeholder:text-on-secondary',

@@ -11,11 +11,11 @@ interface CountdownRingProps {
   textClass: string
 }
 
-export function CountdownRing({ left, seconds, textClass, ...looks }: CountdownRingProps) {
+export function CountdownRing({ left, seconds, textClass, ...styles }: CountdownRingProps) {
   const percent = useComputed(() => left.value / (seconds || 1))
   const secondsLeft = useComputed(() => `${Math.floor(left.value)}`)
   return (
-    <PercentRing progress={percent} label="Time left" text={secondsLeft} thickness={15} {...looks}>
+    <PercentRing progress={percent} label="Time left" text={secondsLeft} thickness={15} {...styles}>
       <span class={`font-bold text-black ${textClass}`}>{secondsLeft}</span>
     </PercentRing>
   )

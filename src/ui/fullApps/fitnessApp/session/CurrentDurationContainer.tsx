@@ -7,10 +7,10 @@ import { formatDuration } from '@/toolkit/texts/dates'
 /** A progress bar that advances with the clip. Dragging its thumb doesn't seek the clip, but only shifts the bar. */
 export function CurrentDurationContainer({ clip, seconds }: { clip: Player; seconds: number }) {
   const position = useSignal(0)
-  const played = useRef(0)
+  const lastClipPosition = useRef(0)
   useSignalEffect(() => {
-    const step = clip.position.value - played.current
-    played.current += step
+    const step = clip.position.value - lastClipPosition.current
+    lastClipPosition.current += step
     position.value = Math.min(seconds, position.peek() + step)
   })
   return (

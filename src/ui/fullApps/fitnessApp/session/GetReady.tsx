@@ -11,16 +11,16 @@ const SECONDS = 5
 /** A countdown before the session. When it ends, the first exercise replaces this page. */
 export function GetReady() {
   const navigation = useNavigation()
-  const run = useAnimation(SECONDS * 1000)
-  const left = useComputed(() => SECONDS * (1 - run.progress.value))
+  const countdown = useAnimation(SECONDS * 1000)
+  const left = useComputed(() => SECONDS * (1 - countdown.progress.value))
   const isInFront = useInFront()
   useEffect(() => {
     const begin = () => navigation.replace('mainyogascreen', { args: { index: 0 } })
     // `subscribe()` is synchronous, unlike `useSignalEffect()`. The countdown has to stop at once when the user
     // switches to another app. Otherwise, the first frame after the return would subtract all the time spent away.
-    return isInFront.subscribe((counts) => {
-      if (counts) run.forward().then(begin)
-      else run.stop()
+    return isInFront.subscribe((isVisible) => {
+      if (isVisible) countdown.forward().then(begin)
+      else countdown.stop()
     })
   }, [])
   return (

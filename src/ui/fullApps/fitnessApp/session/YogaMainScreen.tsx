@@ -20,12 +20,12 @@ import { useInFront } from './useInFront'
 export function YogaMainScreen({ index }: { index: number }) {
   const clip = useClip(getImagePath('video.mp4'))
   const isInFront = useInFront()
-  const goOn = () => {
+  const resume = () => {
     if (isInFront.value && !clip.element.ended) clip.play()
   }
   useSignalEffect(() => {
     if (!isInFront.value) clip.pause()
-    else if (clip.duration.value) goOn()
+    else if (clip.duration.value) resume()
   })
   useSignalEffect(() => (clip.playing.value ? eachFrame(clip.read) : undefined))
   return (
@@ -33,11 +33,11 @@ export function YogaMainScreen({ index }: { index: number }) {
       {clip.failed.value ? (
         <FailedClip clip={clip} />
       ) : clip.duration.value ? (
-        <Exercise index={index} clip={clip} onTap={goOn} />
+        <Exercise index={index} clip={clip} onTap={resume} />
       ) : (
         // biome-ignore lint/a11y/noStaticElementInteractions: see `Exercise`
         // biome-ignore lint/a11y/useKeyWithClickEvents: see above
-        <div class="flex size-full items-center justify-center text-primary" onClick={goOn}>
+        <div class="flex size-full items-center justify-center text-primary" onClick={resume}>
           <Spinner />
         </div>
       )}

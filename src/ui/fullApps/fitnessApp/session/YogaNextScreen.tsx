@@ -12,7 +12,7 @@ export function YogaNextScreen({ index }: { index: number }) {
   const navigation = useNavigation()
   const { left } = useCountdown(9)
   const next = workoutVideo[index + 1]
-  const goOn = () => navigation.push('mainyogascreen', { args: { index: index + 1 } })
+  const startNext = () => navigation.push('mainyogascreen', { args: { index: index + 1 } })
   return (
     <Page class="flex flex-col items-center pt-[calc(6dvh+var(--top-inset))] pb-[calc(4dvh+var(--bottom-inset))] sideways:ps-[calc(0.5*var(--safe-width))]">
       <BackButton class="absolute start-10 top-[calc(10px+var(--top-inset))] z-1" />
@@ -28,7 +28,7 @@ export function YogaNextScreen({ index }: { index: number }) {
           type="button"
           aria-label={`Play ${next?.name}`}
           class="ink flex max-h-[49dvh] min-h-0 w-full grow portrait:min-[600px]:mx-auto portrait:min-[600px]:max-w-[42dvh] items-center justify-center rounded-30 sideways:absolute sideways:inset-y-0 sideways:start-0 sideways:max-h-none sideways:first-half sideways:rounded-none"
-          onClick={goOn}
+          onClick={startNext}
         >
           <img src={getImagePath(next?.image ?? '')} alt="" class="absolute inset-0 size-full object-cover" />
           <span class="relative flex size-60 items-center justify-center rounded-full bg-white text-35">
@@ -36,7 +36,11 @@ export function YogaNextScreen({ index }: { index: number }) {
           </span>
         </button>
       </section>
-      <CustomRoundedButton title="skip Rest" class="mt-[3dvh] h-[6dvh] w-[84%] max-w-(--form)" onTap={goOn} />
+      <CustomRoundedButton
+        title="skip Rest"
+        class="mt-[3dvh] h-[6dvh] w-[84%] max-w-(--form)"
+        onTap={startNext}
+      />
     </Page>
   )
 }

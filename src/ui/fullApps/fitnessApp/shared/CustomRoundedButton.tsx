@@ -20,7 +20,7 @@ export function CustomRoundedButton({
   ...props
 }: CustomRoundedButtonProps) {
   const isPressed = useSignal(false)
-  const look = light ? 'bg-primary/10 text-primary' : 'bg-primary text-white [--ink-opacity:0.25]'
+  const colorClass = light ? 'bg-primary/10 text-primary' : 'bg-primary text-white [--ink-opacity:0.25]'
   return (
     // Only the box inside shrinks. The button keeps its size, so that a tap on its very edge still counts.
     <button
@@ -32,7 +32,7 @@ export function CustomRoundedButton({
       onClick={onTap}
     >
       <span
-        class={`ink flex size-full min-h-[inherit] items-center justify-center text-center transition-transform duration-10 ${isPressed.value ? 'scale-90' : ''} ${look} ${boxClass}`}
+        class={`ink flex size-full min-h-[inherit] items-center justify-center text-center transition-transform duration-10 ${isPressed.value ? 'scale-90' : ''} ${colorClass} ${boxClass}`}
       >
         {title}
       </span>

@@ -29,8 +29,8 @@ interface SlideInProps {
 
 export function SlideIn({ entrance, x = 0, y = 0, curve = decelerate, ...props }: SlideInProps) {
   const style = useComputed(() => {
-    const way = 100 * (1 - curve(entrance.progress.value))
-    return way ? `will-change:transform;transform:translate(${x * way}%,${y * way}%)` : ''
+    const distance = 100 * (1 - curve(entrance.progress.value))
+    return distance ? `will-change:transform;transform:translate(${x * distance}%,${y * distance}%)` : ''
   })
   return (
     <div class={props.class} style={style}>

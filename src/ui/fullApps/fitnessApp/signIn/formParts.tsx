@@ -7,21 +7,21 @@ import LockIcon from '~icons/ic/outline-lock'
 import EyeIcon from '~icons/ic/outline-remove-red-eye'
 import { getImagePath } from '../shared/getImagePath'
 
-const fieldLook = {
+const fieldStyles = {
   class:
     'h-56 gap-12 rounded-20 border border-black/40 bg-primary/1 px-14 text-black/54 transition-colors focus-within:border-primary focus-within:text-primary',
   inputClass: 'text-16 text-black placeholder:font-bold placeholder:text-on-secondary',
 }
 
 export function EmailField() {
-  return <Field {...fieldLook} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
+  return <Field {...fieldStyles} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
 }
 
 /** A password field. Its eye icon is only decorative: the password always stays masked. */
 export function HiddenField({ hint = 'Password' }: { hint?: string }) {
   return (
     <Field
-      {...fieldLook}
+      {...fieldStyles}
       hint={hint}
       passwordChar="•"
       leading={<LockIcon class="text-24" />}

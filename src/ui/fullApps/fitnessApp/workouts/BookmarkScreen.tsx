@@ -6,7 +6,7 @@ import { Page, TitleRow } from '../shared/Page'
 import { WorkoutCard } from './WorkoutCard'
 import { bookmarkList, type Workout } from './workouts'
 
-const cardLook = { nameClass: 'text-15 font-bold', factsClass: 'text-10 font-bold', gap: ' | ' }
+const cardStyles = { nameClass: 'text-15 font-bold', factsClass: 'text-10 font-bold', gap: ' | ' }
 
 export function BookmarkScreen() {
   const navigation = useNavigation()
@@ -17,13 +17,13 @@ export function BookmarkScreen() {
         <TitleRow title="My Bookmark" class="text-17 font-bold" />
       </div>
       <div class="grid grid-cols-2 gap-15 pt-[2dvh]">
-        {bookmarkList.map((workout, place) => (
-          <SlideIn key={workout.name} entrance={entrance} x={place % 2 ? 1 : -1}>
+        {bookmarkList.map((workout, index) => (
+          <SlideIn key={workout.name} entrance={entrance} x={index % 2 ? 1 : -1}>
             <WorkoutCard
               workout={workout}
               class="h-200"
               onTap={() => showRemoveSheet(navigation, workout)}
-              {...cardLook}
+              {...cardStyles}
             />
           </SlideIn>
         ))}
@@ -49,7 +49,7 @@ function RemoveSheet({ workout }: { workout: Workout }) {
       <WorkoutCard
         workout={workout}
         class="mx-auto mb-[3dvh] h-[max(13dvh,110px)] w-[84%] max-w-(--form)"
-        {...cardLook}
+        {...cardStyles}
       />
       <BackNextRow class="h-[15vw] max-h-72" onBack={close} onNext={close} />
     </>

@@ -16,14 +16,14 @@ export function LevelRow({
 }: LevelRowProps) {
   return (
     <div class={`-mx-5 flex ${className}`}>
-      {['Beginner', middle, 'Advanced'].map((label, place) => (
+      {['Beginner', middle, 'Advanced'].map((label, index) => (
         <button
           key={label}
           type="button"
-          aria-pressed={selectedLevel.value === place + 1}
+          aria-pressed={selectedLevel.value === index + 1}
           class="ink m-5 h-40 min-w-0 grow basis-0 rounded-20 border border-primary text-center text-[clamp(12px,3.4vw,14px)] transition-colors aria-pressed:bg-primary aria-pressed:text-white"
           onClick={() => {
-            selectedLevel.value = (place + 1) as Level
+            selectedLevel.value = (index + 1) as Level
           }}
         >
           {label}

@@ -12,8 +12,8 @@ interface WorkoutCardProps {
   class: string
   nameClass?: string
   factsClass?: string
-  /** The separator between time and level. */
-  gap?: string
+  /** Shown between time and level. */
+  separator?: string
 }
 
 /** A picture with the workout's name. A tap anywhere except on the bookmark button calls `onTap`. */
@@ -22,7 +22,7 @@ export function WorkoutCard({
   onTap,
   nameClass = 'text-20 font-bold',
   factsClass = 'text-14 font-bold',
-  gap = '  |  ',
+  separator = '  |  ',
   ...props
 }: WorkoutCardProps) {
   return (
@@ -46,7 +46,7 @@ export function WorkoutCard({
       <div class="pointer-events-none relative ps-18 text-shadow-[0_1px_8px_rgb(0_0_0/0.5)]">
         <h3 class={`truncate pe-10 leading-[1.2] ${nameClass}`}>{workout.name}</h3>
         <p class={`flex items-center justify-between whitespace-pre ${factsClass}`}>
-          {`${workout.time}${gap}${workout.level}`}
+          {`${workout.time}${separator}${workout.level}`}
           <IconButton
             label={`${workout.isBookmark ? 'Bookmarked' : 'Bookmark'} ${workout.name}`}
             class="pointer-events-auto -ms-12"

@@ -18,11 +18,11 @@ export function WorkoutDetailsScreen({ model }: { model: Workout }) {
     <Page class="flex flex-col landscape:flex-row">
       <WorkoutPictures images={model.images} />
       <div class="absolute inset-x-10 top-[calc(10px+var(--top-inset))] flex gap-10 landscape:end-[calc(50%+10px)]">
-        <BackButton class={overPicture} />
-        <IconButton label="Bookmark" class={`ms-auto ${overPicture}`}>
+        <BackButton class={iconClass} />
+        <IconButton label="Bookmark" class={`ms-auto ${iconClass}`}>
           <BookmarkIcon />
         </IconButton>
-        <span class={`flex items-center justify-center rounded-full ${overPicture}`}>
+        <span class={`flex items-center justify-center rounded-full ${iconClass}`}>
           <CircleIcon />
         </span>
       </div>
@@ -68,7 +68,7 @@ export function WorkoutDetailsScreen({ model }: { model: Workout }) {
 }
 
 /** Classes of the icons over the picture. Their background makes them stand out on dark and on light pictures. */
-const overPicture = 'size-40! bg-white/60 text-20!'
+const iconClass = 'size-40! bg-white/60 text-20!'
 
 function WorkoutPictures({ images }: { images: readonly string[] }) {
   const pager = usePager(images.length)

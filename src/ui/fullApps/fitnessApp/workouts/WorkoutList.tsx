@@ -18,7 +18,7 @@ export function WorkoutList({
   workouts,
   entrance,
   cardClass = 'h-[max(20dvh,140px)]',
-  ...looks
+  ...styles
 }: WorkoutListProps) {
   const navigation = useNavigation()
   return (
@@ -30,7 +30,7 @@ export function WorkoutList({
             workout={workout}
             class={cardClass}
             onTap={() => navigation.push('workoutdetailscreen', { args: { Model: workout } })}
-            {...looks}
+            {...styles}
           />
         )
         if (!entrance) return card

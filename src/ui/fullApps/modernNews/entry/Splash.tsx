@@ -8,7 +8,15 @@ import { breakingNewsList } from '../news/breakingNews'
 import { imagePath } from '../news/News'
 import { hasSeenIntro } from '../session'
 import { IntroSliderScreen, slideList } from './IntroSliderScreen'
-import { frostMoves, iconMoves, OPENING_MS, panelMoves, pictureMoves, titleMoves, typed } from './opening'
+import {
+  blurredPictureMoves,
+  iconMoves,
+  OPENING_MS,
+  panelMoves,
+  pictureMoves,
+  titleMoves,
+  typedTagLine,
+} from './opening'
 
 /** Returns the first pictures on the next page. They are preloaded during the opening animation. */
 const nextPictures = () =>
@@ -26,21 +34,21 @@ export function Splash() {
       .forward()
       .then(() => navigation.replace(hasSeenIntro.value ? '/home' : () => <IntroSliderScreen />))
   }, [])
-  const moved = (moves: (progress: number) => string) => useComputed(() => moves(opening.progress.value))
+  const animated = (moves: (progress: number) => string) => useComputed(() => moves(opening.progress.value))
   return (
     <main class="relative size-full overflow-clip border-x-0">
-      <Picture file="read.png" class="origin-bottom" style={moved(pictureMoves)} />
+      <Picture file="read.png" class="origin-bottom" style={animated(pictureMoves)} />
       {/* The panel's blurred picture shows a newspaper. The padding places the text over it, the only calm area. */}
       <div
         class="absolute inset-x-0 bottom-0 isolate flex h-[calc(100dvh/1.35)] flex-col items-center gap-4 overflow-clip rounded-tr-[280px] pt-[calc(27dvh-55px)]"
-        style={moved(panelMoves)}
+        style={animated(panelMoves)}
       >
         {/* A pre-blurred picture is cheap to move, while a blurred backdrop would be rendered again in every frame. */}
-        <Picture file="readFrosted.jpg" class="-z-1" style={moved(frostMoves)} />
+        <Picture file="readFrosted.jpg" class="-z-1" style={animated(blurredPictureMoves)} />
         <div class="absolute inset-0 -z-1 bg-white/40" />
-        <img src={`${imagePath}splash_Icon.png`} alt="" class="h-60" style={moved(iconMoves)} />
-        <img src={`${imagePath}NEWs.png`} alt="NEWs" class="h-45" style={moved(titleMoves)} />
-        <p class="headline-small h-32 whitespace-pre text-[#5c5c5c]">{moved(typed)}</p>
+        <img src={`${imagePath}splash_Icon.png`} alt="" class="h-60" style={animated(iconMoves)} />
+        <img src={`${imagePath}NEWs.png`} alt="NEWs" class="h-45" style={animated(titleMoves)} />
+        <p class="headline-small h-32 whitespace-pre text-[#5c5c5c]">{animated(typedTagLine)}</p>
       </div>
     </main>
   )

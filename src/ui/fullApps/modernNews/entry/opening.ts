@@ -23,7 +23,8 @@ export const panelMoves = (p: number) =>
  * Moves the blurred picture in the opposite direction to the panel that contains it, so that the picture stays in place
  * on the screen. The percentage refers to the picture's height, which equals the screen's.
  */
-export const frostMoves = (p: number) => `transform:translateY(${(-100 * panelDepth(p)) / SCREEN_TO_PANEL}%)`
+export const blurredPictureMoves = (p: number) =>
+  `transform:translateY(${(-100 * panelDepth(p)) / SCREEN_TO_PANEL}%)`
 
 /** Slides the icon in from the left. */
 export function iconMoves(p: number) {
@@ -35,5 +36,5 @@ export function iconMoves(p: number) {
 export const titleMoves = (p: number) => (between(p, 0, 3500) < 1 ? 'visibility:hidden' : '')
 
 /** Returns the part of `tagLine` that has been typed so far. The typing gets faster towards the end. */
-export const typed = (p: number) =>
+export const typedTagLine = (p: number) =>
   tagLine.slice(0, Math.floor(tagLine.length * between(p, 3500, OPENING_MS, easeIn)))

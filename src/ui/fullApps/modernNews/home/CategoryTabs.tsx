@@ -6,7 +6,7 @@ import { catList } from '../news/categories'
 interface CategoryTabsProps {
   pager: PagerModel
   chosenChip: number
-  onChip: (place: number) => void
+  onChip: (index: number) => void
 }
 
 /**
@@ -30,15 +30,15 @@ export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
       />
       {chips.length > 0 && (
         <div class="scroll-x flex h-37 gap-8 bg-background px-15 pt-8">
-          {chips.map(({ id, subCatName }, place) => (
+          {chips.map(({ id, subCatName }, index) => (
             <button
               key={id}
               type="button"
-              aria-pressed={place === chosenChip}
+              aria-pressed={index === chosenChip}
               class="ink h-27 shrink-0 rounded-5 bg-on-background/13 px-12 text-12 transition-colors aria-pressed:bg-primary/7 aria-pressed:font-semibold aria-pressed:text-primary"
               onClick={() => {
-                onChip(place)
-                if (bar.current) showStartBelow(bar.current)
+                onChip(index)
+                if (bar.current) scrollToListStart(bar.current)
               }}
             >
               {subCatName}
@@ -51,7 +51,7 @@ export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
 }
 
 /** Scrolls back to the start of the list below the bar, because its articles have just changed. */
-function showStartBelow(bar: HTMLElement) {
+function scrollToListStart(bar: HTMLElement) {
   const list = bar.nextElementSibling as HTMLElement
   const hidden = bar.getBoundingClientRect().bottom - list.getBoundingClientRect().top
   if (hidden > 0) bar.parentElement?.scrollBy(0, -hidden)

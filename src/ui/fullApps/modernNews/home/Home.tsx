@@ -27,7 +27,7 @@ const tabs = [
 ]
 
 /** Time in ms within which a second back press leaves the app. */
-const SECOND_PRESS = 2000
+const SECOND_PRESS_MS = 2000
 
 export function Home() {
   usePageStatusBar()
@@ -35,7 +35,7 @@ export function Home() {
   const hints = useSignal(0)
   const mayLeave = () => {
     const now = Date.now()
-    if (now - lastPress.current <= SECOND_PRESS) return true
+    if (now - lastPress.current <= SECOND_PRESS_MS) return true
     lastPress.current = now
     hints.value += 1
     return false
@@ -87,6 +87,6 @@ const BottomBar = () => (
     class="mx-10 mb-[calc(10px+var(--bottom-inset))] h-56 overflow-hidden rounded-10 border-x-0 bg-surface pb-0! lifted"
     tabClass="ink flex grow basis-0 items-center justify-center transition-colors aria-[current=page]:text-primary"
   >
-    {(place) => tabs[place]?.icon}
+    {(index) => tabs[index]?.icon}
   </TabBar>
 )

@@ -15,12 +15,12 @@ import { WeatherCard } from './WeatherCard'
 export function HomePage() {
   const pager = usePager(catList.length)
   /** The selected chip, which filters the articles of a category. Reset when the user switches to another category. */
-  const chip = useSignal({ category: 0, place: 0 })
+  const chip = useSignal({ category: 0, index: 0 })
   useSignalEffect(() => {
     if (!pager.moving.value && chip.peek().category !== pager.chosen.value)
-      chip.value = { category: pager.chosen.value, place: 0 }
+      chip.value = { category: pager.chosen.value, index: 0 }
   })
-  const chipOf = (category: number) => (chip.value.category === category ? chip.value.place : 0)
+  const chipIndexOf = (category: number) => (chip.value.category === category ? chip.value.index : 0)
   return (
     <div class="size-full pt-(--top-inset)">
       <div class="scroll-y size-full px-15">
@@ -50,15 +50,17 @@ export function HomePage() {
         </h2>
         <CategoryTabs
           pager={pager}
-          chosenChip={chipOf(pager.chosen.value)}
-          onChip={(place) => {
-            chip.value = { category: pager.chosen.value, place }
+          chosenChip={chipIndexOf(pager.chosen.value)}
+          onChip={(index) => {
+            chip.value = { category: pager.chosen.value, index }
           }}
         />
         <Pager pager={pager} autoHeight class="-mx-15">
           {(index) => {
             const category = catList[index] as Category
-            return <SubHome category={category} subcatId={category.subCatList[chipOf(index)]?.id ?? '0'} />
+            return (
+              <SubHome category={category} subcatId={category.subCatList[chipIndexOf(index)]?.id ?? '0'} />
+            )
           }}
         </Pager>
       </div>

@@ -13,10 +13,10 @@ export function SubHome({ category, subcatId }: { category: Category; subcatId: 
   /** The selected answer. Not stored in `SurveyCard`, which is unmounted while a chip with few articles is selected. */
   const selectedOptionId = useSignal('')
   const newsList = newsOf(category, subcatId)
-  const roomForChips = category.subCatList.length ? 'pt-52' : 'pt-15'
+  const paddingForChips = category.subCatList.length ? 'pt-52' : 'pt-15'
   if (!newsList.length) return <p class="title-medium py-80 text-center opacity-80">{text('no_news')}</p>
   return (
-    <div class={`${cardColumns} px-15 pb-[calc(15px+var(--bar))] ${roomForChips}`}>
+    <div class={`${cardColumns} px-15 pb-[calc(15px+var(--bar))] ${paddingForChips}`}>
       {withQuestions(newsList).map((news) =>
         news.type === 'survey' ? (
           <SurveyCard key={`question ${news.id}`} survey={news} selectedOptionId={selectedOptionId} />

@@ -10,7 +10,7 @@ export const newsOf = (category: Category, subcatId = '0') =>
 
 /** Inserts a question after every second article, as long as more articles follow and questions are left. */
 export const withQuestions = (newsList: readonly News[]) =>
-  newsList.flatMap((news, place) => {
-    const question = place && place % 2 === 0 && questionList[place / 2 - 1]
+  newsList.flatMap((news, index) => {
+    const question = index && index % 2 === 0 && questionList[index / 2 - 1]
     return question ? [question, news] : [news]
   })

@@ -59,7 +59,7 @@ export function ArticleTile({ news, list }: { news: News; list: readonly News[] 
         <p class="text-10/14">{news.date}</p>
         <h3 class="mt-3 line-clamp-3 text-12/15 font-semibold">{news.title}</h3>
         <div class="mt-auto flex items-center gap-4">
-          <Tags news={news} most={2} class="w-45 px-1 text-9/16" />
+          <Tags news={news} maxCount={2} class="w-45 px-1 text-9/16" />
           <SaveAndShare news={news} class="ms-auto gap-8" iconClass="size-15" />
         </div>
       </div>

@@ -13,7 +13,7 @@ import { openNews } from '../reader/openNews'
 import { Icon } from '../shared/Icon'
 import { PageTitle } from '../shared/NewsPage'
 import { type NotificationModel, notificationList, userNotificationList } from './notifications'
-import { newsOf } from './stories'
+import { articleAbout } from './stories'
 
 type Ids = readonly string[]
 
@@ -41,7 +41,7 @@ export function NotificationList() {
           selectedIds.value = []
         }}
       >
-        {(place) => (place ? <NewsNotifications /> : <PersonalNotifications selectedIds={selectedIds} />)}
+        {(index) => (index ? <NewsNotifications /> : <PersonalNotifications selectedIds={selectedIds} />)}
       </Pager>
     </div>
   )
@@ -75,9 +75,9 @@ const card =
 const list = 'scroll-y size-full px-column-15 pt-10 pb-[calc(10px+var(--bar))]'
 
 function PersonalNotifications({ selectedIds }: { selectedIds: Signal<Ids> }) {
-  const saved = useRef(userNotificationList.peek()).current
+  const initialList = useRef(userNotificationList.peek()).current
   const refresh = () => {
-    userNotificationList.value = saved
+    userNotificationList.value = initialList
   }
   const toggle = (id: string) => {
     const others = selectedIds.value.filter((other) => other !== id)
@@ -106,7 +106,7 @@ function PersonalNotifications({ selectedIds }: { selectedIds: Signal<Ids> }) {
 function NewsNotifications() {
   const navigation = useNavigation()
   const open = (notification: NotificationModel) => {
-    if (notification.newsId) openNews(navigation, newsOf(notification), [])
+    if (notification.newsId) openNews(navigation, articleAbout(notification), [])
   }
   if (!notificationList.length) return <p class="pt-56 text-center">{text('noti_nt_avail')}</p>
   return (

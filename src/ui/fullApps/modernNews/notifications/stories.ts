@@ -2,7 +2,7 @@ import { article } from '../news/articles'
 import { type NotificationModel, petrol, vaccinated, wedding } from './notifications'
 
 /** Returns the article that a notification is about. */
-export const newsOf = ({ newsId, message, date, image }: NotificationModel) =>
+export const articleAbout = ({ newsId, message, date, image }: NotificationModel) =>
   article({
     id: newsId,
     catId: '',

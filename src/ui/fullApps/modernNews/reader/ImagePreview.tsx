@@ -11,20 +11,20 @@ export function ImagePreview({ index, images }: { index: number; images: readonl
   return (
     <main class="relative size-full bg-[#eee]">
       <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
-        {(place) => (
+        {(page) => (
           <Zoom>
-            <img src={`${imagePath}${images[place]}`} alt="" class="max-h-[90%] w-[90%] object-contain" />
+            <img src={`${imagePath}${images[page]}`} alt="" class="max-h-[90%] w-[90%] object-contain" />
           </Zoom>
         )}
       </Pager>
       <BackBox class="absolute start-10 top-[max(30px,calc(10px+var(--top-inset)))]" />
       {images.length > 1 && (
         <div class="pointer-events-none absolute inset-x-25 bottom-[calc(10px+var(--bottom-inset))] flex items-center justify-center">
-          {images.map((image, place) => (
+          {images.map((image, page) => (
             <span
               key={image}
               class={
-                place === pager.page.value
+                page === pager.page.value
                   ? 'mx-5 size-10 rounded-full bg-primary shadow-[0_0_2px_#9e9e9e]'
                   : 'mx-3 size-8 rounded-full bg-primary/40'
               }

@@ -73,7 +73,7 @@ function ArticlePanel({ news }: { news: News }) {
   const mode = useSignal<PanelMode>('article')
   const comment = useSignal('')
   const reply = useSignal('')
-  const now = mode.value
+  const currentMode = mode.value
   const show = (next: PanelMode) => {
     mode.value = next
     // The second tap of a double tap must not hit the panel's new content.
@@ -83,19 +83,21 @@ function ArticlePanel({ news }: { news: News }) {
     <>
       <LikeBtn news={news} />
       <ButtonRow news={news} mode={mode} size={chosenSize} />
-      {now === 'article' && (
+      {currentMode === 'article' && (
         <>
           <p class="mt-15 text-12/16 font-semibold opacity-80">{news.date}</p>
           {tagsOf(news).length > 0 && (
             <div class="scroll-x mt-8 flex gap-6 *:shrink-0">
-              <Tags news={news} most={Number.POSITIVE_INFINITY} class="w-65 px-4 text-11/20" />
+              <Tags news={news} maxCount={Number.POSITIVE_INFINITY} class="w-65 px-4 text-11/20" />
             </div>
           )}
           <Story item={news} size={Math.round(chosenSize.value)} />
         </>
       )}
-      {now === 'comments' && <CommentView show={show} typed={comment} />}
-      {typeof now === 'object' && <ReplyCommentView show={show} index={now.repliesTo} typed={reply} />}
+      {currentMode === 'comments' && <CommentView show={show} typed={comment} />}
+      {typeof currentMode === 'object' && (
+        <ReplyCommentView show={show} index={currentMode.repliesTo} typed={reply} />
+      )}
     </>
   )
 }

@@ -73,9 +73,14 @@ export function Remark({ remark, replies, children }: RemarkProps) {
         </p>
         <p class="text-14/20">{remark.text}</p>
         <div class="title-small mt-6 flex items-center gap-6">
-          <IconTap icon="likecomment_icon.svg" label="likecomment" class={tap} iconClass="size-13" />
+          <IconTap icon="likecomment_icon.svg" label="likecomment" class={buttonClass} iconClass="size-13" />
           <span class="me-12">{remark.likeCount}</span>
-          <IconTap icon="dislikecomment_icon.svg" label="dislikecomment" class={tap} iconClass="size-13" />
+          <IconTap
+            icon="dislikecomment_icon.svg"
+            label="dislikecomment"
+            class={buttonClass}
+            iconClass="size-13"
+          />
           <span class="me-12">{remark.dislikeCount}</span>
           {replies !== undefined && (
             <>
@@ -83,7 +88,7 @@ export function Remark({ remark, replies, children }: RemarkProps) {
               {replies || ''}
             </>
           )}
-          <button type="button" aria-label="More" class={`dims ms-auto text-17 ${tap}`}>
+          <button type="button" aria-label="More" class={`dims ms-auto text-17 ${buttonClass}`}>
             <MoreIcon />
           </button>
         </div>
@@ -93,4 +98,4 @@ export function Remark({ remark, replies, children }: RemarkProps) {
   )
 }
 
-const tap = 'pointer-events-auto relative text-soft'
+const buttonClass = 'pointer-events-auto relative text-soft'

@@ -5,15 +5,15 @@ import { text } from '../language/texts'
 import { fontValue } from '../session'
 import { Icon } from '../shared/Icon'
 
-const letters = (size: number) => String(Math.round(size))
+const sizeText = (size: number) => String(Math.round(size))
 
 export function TextSizeSheet({ size }: { size: Signal<number> }) {
   useEffect(() => {
-    const opened = size.peek()
-    let moved = false
-    return size.subscribe((chosen) => {
-      moved ||= chosen !== opened
-      if (moved) fontValue.value = letters(chosen)
+    const initialSize = size.peek()
+    let hasChanged = false
+    return size.subscribe((newSize) => {
+      hasChanged ||= newSize !== initialSize
+      if (hasChanged) fontValue.value = sizeText(newSize)
     })
   }, [])
   return (
@@ -28,7 +28,7 @@ export function TextSizeSheet({ size }: { size: Signal<number> }) {
         max={40}
         step={2.5}
         label={text('txtSize_lbl')}
-        text={letters}
+        text={sizeText}
         restClass="ticks"
         thumbClass="size-24 elevation-1"
         bubbleClass="bg-[#ff5252] text-14"

@@ -29,7 +29,7 @@ interface Item {
   /** File name of the icon. Defaults to a bell. */
   icon?: string
   /** Shown at the end of the row. */
-  mark?: ComponentChild
+  trailing?: ComponentChild
   /** Left out for items that do nothing but show a ripple when tapped. */
   onTap?: (navigation: Navigation) => void
 }
@@ -41,12 +41,12 @@ export function Setting() {
     {
       title: 'darkmode_lbl',
       icon: 'darkmode_icon.svg',
-      mark: isDark ? <OnIcon /> : <OffIcon />,
+      trailing: isDark ? <OnIcon /> : <OffIcon />,
       onTap() {
         appTheme.value = isDark ? 'light' : 'Dark'
       },
     },
-    { title: 'notification_lbl', mark: <OnIcon class="text-primary" /> },
+    { title: 'notification_lbl', trailing: <OnIcon class="text-primary" /> },
     { title: 'change_lang', icon: 'language_icon.svg', onTap: languageDialog },
     {
       title: 'manage_prefrences',
@@ -65,7 +65,7 @@ export function Setting() {
     <div class="edge-to-edge scroll-y h-full pb-(--bar) sideways:flex sideways:pb-0">
       <Header />
       <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft sideways:me-(--end-inset) sideways:mb-(--bar) sideways:h-max sideways:grow">
-        {items.map(({ title, icon, mark, onTap }) => (
+        {items.map(({ title, icon, trailing, onTap }) => (
           <li key={title}>
             <button
               type="button"
@@ -74,7 +74,7 @@ export function Setting() {
             >
               {icon ? <Icon name={icon} /> : <NotificationsIcon class="text-20" />}
               <span class="grow text-17/24">{text(title)}</span>
-              <span class="flex text-25">{mark}</span>
+              <span class="flex text-25">{trailing}</span>
             </button>
           </li>
         ))}

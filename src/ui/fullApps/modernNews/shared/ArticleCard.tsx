@@ -22,7 +22,7 @@ export function ArticleCard({ news, onOpen }: ArticleCardProps) {
         <p class="text-13/16">{news.date}</p>
         <h2 class="mt-6 line-clamp-3 text-15/17 font-semibold opacity-90">{news.title}</h2>
         <div class="mt-auto flex items-center gap-4">
-          <Tags news={news} most={3} leads={Boolean(onOpen)} class="w-65 px-4 text-12/23" />
+          <Tags news={news} maxCount={3} linked={Boolean(onOpen)} class="w-65 px-4 text-12/23" />
           <SaveAndShare news={news} class="ms-auto gap-13" iconClass="size-19" />
         </div>
       </div>
@@ -57,26 +57,26 @@ export function CardButton({ title, onOpen }: { title: string; onOpen?: () => vo
 
 interface TagsProps {
   news: News
-  most: number
+  maxCount: number
   /** Whether a tap on a tag opens the articles with that tag. */
-  leads?: boolean
+  linked?: boolean
   class: string
 }
 
-export function Tags({ news, most, leads = true, class: className }: TagsProps) {
+export function Tags({ news, maxCount, linked = true, class: className }: TagsProps) {
   const navigation = useNavigation()
   return tagsOf(news)
-    .slice(0, most)
+    .slice(0, maxCount)
     .map((tag) => (
       <button
         key={tag}
         type="button"
         // The touch area is taller than the tag: otherwise, a tap just above or below the tag would open the article.
         class="pointer-events-auto -my-8 min-w-0 py-8"
-        onClick={() => leads && navigation.push(() => <NewsTag tag={tag} />)}
+        onClick={() => linked && navigation.push(() => <NewsTag tag={tag} />)}
       >
         <span
-          class={`block max-w-full truncate rounded-3 bg-primary/8 text-center text-primary ${leads ? 'ink' : ''} ${className}`}
+          class={`block max-w-full truncate rounded-3 bg-primary/8 text-center text-primary ${linked ? 'ink' : ''} ${className}`}
         >
           {tag}
         </span>

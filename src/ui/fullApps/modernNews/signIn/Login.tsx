@@ -11,7 +11,7 @@ import { hasSeenIntro } from '../session'
 import { Icon, IconTap } from '../shared/Icon'
 import { emailValidation, passValidation } from './checks'
 import { RequestOtp } from './RequestOtp'
-import { leadOn, PasswordBox, PrimaryButton, SignInPage, TextBox } from './SignInPage'
+import { openNextPage, PasswordBox, PrimaryButton, SignInPage, TextBox } from './SignInPage'
 import { SignUp } from './SignUp'
 import { SkipBtn } from './SkipBtn'
 
@@ -59,7 +59,7 @@ export function Login() {
         {text('forgot_pass_lbl')}
       </button>
       <div class="mt-15 mb-20">
-        <PrimaryButton onTap={() => leadOn(navigation)}>{text('login_btn')}</PrimaryButton>
+        <PrimaryButton onTap={() => openNextPage(navigation)}>{text('login_btn')}</PrimaryButton>
       </div>
       <p class="title-medium opacity-80">{text('donthaveacc_lbl')}</p>
       <button
@@ -83,10 +83,10 @@ function SocialButtons() {
   const navigation = useNavigation()
   return (
     <div class="flex gap-10">
-      <SocialButton label="Google Btn" onTap={() => leadOn(navigation)}>
+      <SocialButton label="Google Btn" onTap={() => openNextPage(navigation)}>
         <img src={`${imagePath}svg/google_button.svg`} alt="" class="size-30" />
       </SocialButton>
-      <SocialButton label="facebook Btn" onTap={() => leadOn(navigation)}>
+      <SocialButton label="facebook Btn" onTap={() => openNextPage(navigation)}>
         <img src={`${imagePath}svg/facebook_button.svg`} alt="" class="size-30" />
       </SocialButton>
       <SocialButton label="phone Btn" onTap={() => navigation.push(() => <RequestOtp />)}>

@@ -10,7 +10,7 @@ import { usePageStatusBar } from '../shared/NewsPage'
 import { ManagePref } from './ManagePref'
 
 /** Opens the next page after signing in, and closes all earlier pages, so the user can't go back to them. */
-export const leadOn = (navigation: Navigation) =>
+export const openNextPage = (navigation: Navigation) =>
   navigation.replaceAbove('', hasSeenIntro.value ? '/home' : () => <ManagePref from="signIn" />)
 
 interface SignInPageProps {
@@ -66,20 +66,20 @@ function TermPolicyTxt() {
   )
 }
 
-const box =
+const boxClass =
   'h-52 rounded-10 bg-surface px-14 shadow-[inset_0_0_0_1.5px_var(--line)] focus-within:shadow-[inset_0_0_0_1px_var(--line)]'
-const letters = 'title-medium placeholder:text-current'
+const inputClass = 'title-medium placeholder:text-current'
 
 export function TextBox(props: FieldProps) {
-  return <Field {...props} class={box} inputClass={letters} />
+  return <Field {...props} class={boxClass} inputClass={inputClass} />
 }
 
 export function PasswordBox(props: FieldProps) {
   return (
     <PasswordField
       {...props}
-      class={box}
-      inputClass={letters}
+      class={boxClass}
+      inputClass={inputClass}
       eye={(hides) => <Icon name="eye_icon.svg" class={`size-16 ${hides ? '' : 'text-primary'}`} />}
       eyeClass="-me-14"
     />

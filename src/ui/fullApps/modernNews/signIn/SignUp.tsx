@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { text } from '../language/texts'
 import { Login } from './Login'
-import { leadOn, PasswordBox, PrimaryButton, SignInPage, TextBox } from './SignInPage'
+import { openNextPage, PasswordBox, PrimaryButton, SignInPage, TextBox } from './SignInPage'
 
 export function SignUp() {
   const navigation = useNavigation()
@@ -18,7 +18,7 @@ export function SignUp() {
         <PasswordBox value={password} hint={`${text('pass_lbl')} *`} nextOnEnter />
         <PasswordBox value={confirmation} hint={`${text('confpass_lbl')} *`} />
       </div>
-      <PrimaryButton onTap={() => leadOn(navigation)}>{text('signup_btn')}</PrimaryButton>
+      <PrimaryButton onTap={() => openNextPage(navigation)}>{text('signup_btn')}</PrimaryButton>
       <p class="title-medium mt-20 flex flex-wrap items-center justify-center">
         <span class="opacity-80">{text('already_acc_lbl')}</span>
         <button

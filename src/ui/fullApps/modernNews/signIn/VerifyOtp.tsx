@@ -4,7 +4,7 @@ import { useCountdown } from '@/toolkit/motion/countdown'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { text } from '../language/texts'
-import { leadOn, PrimaryButton, SignInPage } from './SignInPage'
+import { openNextPage, PrimaryButton, SignInPage } from './SignInPage'
 
 /** Accepts any code, even an empty one. */
 export function VerifyOtp({ countryCode, mobile }: { countryCode: string; mobile: string }) {
@@ -26,7 +26,7 @@ export function VerifyOtp({ countryCode, mobile }: { countryCode: string; mobile
         />
         <ResendTimer />
         <div class="mt-25">
-          <PrimaryButton onTap={() => leadOn(navigation)}>{text('submit_btn')}</PrimaryButton>
+          <PrimaryButton onTap={() => openNextPage(navigation)}>{text('submit_btn')}</PrimaryButton>
         </div>
       </div>
     </SignInPage>

@@ -20,7 +20,7 @@ const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
   </div>
 )
 
-const face =
+const faceClass =
   'absolute start-0 end-(--rim) top-[calc(2*var(--h))] h-[calc(7*var(--h))] rounded-10 border-2 border-black'
 
 /** A text field whose text isn't used anywhere. */
@@ -28,8 +28,8 @@ export function SlabField(props: Pick<FieldProps, 'hint' | 'type'>) {
   const text = useSignal('')
   return (
     <Slab>
-      <div class={`${face} bg-background transition-colors focus-within:bg-white`}>
-        <Field {...props} {...look} value={text} />
+      <div class={`${faceClass} bg-background transition-colors focus-within:bg-white`}>
+        <Field {...props} {...fieldStyles} value={text} />
       </div>
     </Slab>
   )
@@ -39,9 +39,9 @@ export function SlabPasswordField({ hint, eyeClass }: { hint: string; eyeClass: 
   const text = useSignal('')
   return (
     <Slab>
-      <div class={`${face} bg-background transition-colors focus-within:bg-white`}>
+      <div class={`${faceClass} bg-background transition-colors focus-within:bg-white`}>
         <PasswordField
-          {...look}
+          {...fieldStyles}
           value={text}
           hint={hint}
           eyeClass={`-me-2 ${eyeClass}`}
@@ -52,7 +52,7 @@ export function SlabPasswordField({ hint, eyeClass }: { hint: string; eyeClass: 
   )
 }
 
-const look = {
+const fieldStyles = {
   class: 'h-[calc(7*var(--h)-4px)] ps-10',
   inputClass: 'h-full text-16 text-(--outline) placeholder:text-grey',
 }
@@ -71,7 +71,7 @@ export function SlabButton({ color, onPressed, class: className, children }: Sla
         pressOffset={['var(--rim)', '0.9 * var(--h)']}
         onPressed={onPressed}
         color={color}
-        class={`${face} flex items-center justify-center gap-10 text-18 text-black`}
+        class={`${faceClass} flex items-center justify-center gap-10 text-18 text-black`}
       >
         {children}
       </PressFace>

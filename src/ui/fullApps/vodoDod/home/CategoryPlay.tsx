@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CategoryPage } from '../play/CategoryPage'
 import { CustomBox } from '../shared/CustomBox'
-import { paper, teal } from '../shared/colors'
+import { pageColor, teal } from '../shared/colors'
 import { RoundPicture } from '../shared/RoundPicture'
 import type { Topic } from './topics'
 
@@ -10,7 +10,7 @@ export function CategoryPlay({ topic }: { topic: Topic }) {
   const navigation = useNavigation()
   return (
     <CustomBox
-      faceColor={paper}
+      faceColor={pageColor}
       edgeColor={teal.edgeColor}
       class="mb-10 h-[calc(14*var(--h))] rounded-20 border pb-3"
       faceClass="flex items-center gap-10 ps-10"

@@ -27,19 +27,19 @@ export function ContinuePlay({ topic }: { topic: Topic }) {
       <span class="min-w-0">
         <span class="app-large-text block text-18">{topic.title}</span>
         <span class="app-text block text-14">General knowladge</span> {/* sic */}
-        <PlayedPart />
+        <ProgressBar />
       </span>
     </CustomBox>
   )
 }
 
 /** A progress bar that fills to just under half, whatever the topic. */
-function PlayedPart() {
-  const line = useAnimation(3000)
+function ProgressBar() {
+  const animation = useAnimation(3000)
   useEffect(() => {
-    line.forward()
+    animation.forward()
   }, [])
-  const width = useComputed(() => `width:${70 * part(line.progress.value, 0, 0.8, easeInOut)}px`)
+  const width = useComputed(() => `width:${70 * part(animation.progress.value, 0, 0.8, easeInOut)}px`)
   return (
     <span class="mt-5 block h-10 w-150 rounded-10 border border-(--outline) bg-background">
       <span class="block h-8 rounded-10 bg-[#f6a16f]" style={width} />

@@ -68,8 +68,8 @@ const Greeting = () => (
 
 const MostPlayed = () => (
   <div class="flex items-center justify-between px-20">
-    {topics.flatMap(({ icon, faceColor }, place) => [
-      place > 0 && <span key={place} class="h-[calc(5*var(--h))] w-1 bg-on-secondary" />,
+    {topics.flatMap(({ icon, faceColor }, index) => [
+      index > 0 && <span key={index} class="h-[calc(5*var(--h))] w-1 bg-on-secondary" />,
       <RoundPicture
         key={icon}
         name={icon}

@@ -1,14 +1,14 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CustomBox } from '../shared/CustomBox'
-import { lavender, paper } from '../shared/colors'
+import { lavender, pageColor } from '../shared/colors'
 import { getImagePath } from '../shared/getImagePath'
 import { RoundPicture } from '../shared/RoundPicture'
 import { ShowDown } from '../shared/ShowDown'
 import { LevelPage } from './LevelPage'
 import { PageHead } from './PageHead'
+import { RisingCard } from './RisingCard'
 import { type Subject, subjects } from './subjects'
-import { TumblingCard } from './TumblingCard'
 
 export function CategoryPage() {
   useStatusBar('dark', '--background')
@@ -22,9 +22,9 @@ export function CategoryPage() {
           class="grid grid-cols-[repeat(auto-fill,minmax(min(100%,380px),1fr))] pt-[calc(2*var(--h))]"
         >
           {subjects.map((subject, index) => (
-            <TumblingCard key={index} delay={550 + 250 * index} duration={700}>
+            <RisingCard key={index} delay={550 + 250 * index} duration={700}>
               <SubjectCard subject={subject} />
-            </TumblingCard>
+            </RisingCard>
           ))}
         </ShowDown>
       </main>
@@ -36,7 +36,7 @@ function SubjectCard({ subject }: { subject: Subject }) {
   const navigation = useNavigation()
   return (
     <CustomBox
-      faceColor={paper}
+      faceColor={pageColor}
       edgeColor={lavender.edgeColor}
       class="mx-10 mt-20 h-[calc(28*var(--h)-20px)] min-h-200 rounded-12 border pe-4 pb-4"
       faceClass="flex flex-col"

@@ -1,10 +1,10 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CustomBox } from '../shared/CustomBox'
-import { paper, pink } from '../shared/colors'
+import { pageColor, pink } from '../shared/colors'
 import { PageHead } from './PageHead'
 import { PlayPage } from './PlayPage'
-import { TumblingCard } from './TumblingCard'
+import { RisingCard } from './RisingCard'
 
 const LEVELS = 10
 
@@ -18,10 +18,10 @@ export function LevelPage() {
         <PageHead title="Level" class="text-24" />
         <div class="mx-10 grid min-h-dvh grid-cols-3 content-start gap-20 pt-20 pb-[calc(10px+var(--bottom-inset))] min-[600px]:grid-cols-5">
           {Array.from({ length: LEVELS }, (_, index) => (
-            <TumblingCard key={index} delay={400 + 250 * index} duration={250}>
+            <RisingCard key={index} delay={400 + 250 * index} duration={250}>
               <div class="flex aspect-square flex-col pt-20">
                 <CustomBox
-                  faceColor={paper}
+                  faceColor={pageColor}
                   edgeColor={pink.faceColor}
                   pressOffset={['2.5%', '5%']}
                   onPressed={() => navigation.push(() => <PlayPage />)}
@@ -30,7 +30,7 @@ export function LevelPage() {
                   <span class="app-text text-26 text-black">{index + 1}</span>
                 </CustomBox>
               </div>
-            </TumblingCard>
+            </RisingCard>
           ))}
         </div>
       </main>

@@ -92,16 +92,16 @@ export function PlayPage() {
 
 /** A bar that shows the time left. It is empty after 20 s, but nothing else happens then. */
 function TimeBar() {
-  const line = useAnimation(20_000)
-  const onTop = useOnTop()
+  const timer = useAnimation(20_000)
+  const isOnTop = useOnTop()
   // Stop the bar while the page is covered: dozens of covered pages can pile up, and animating their bars wastes power.
   useSignalEffect(() => {
-    if (onTop.value) line.forward()
-    else line.stop()
+    if (isOnTop.value) timer.forward()
+    else timer.stop()
   })
   const left = useComputed(() => {
-    const gone = easeInOut(line.progress.value)
-    return gone < 1 ? `transform:translateX(${-100 * gone}%)` : 'display:none'
+    const elapsed = easeInOut(timer.progress.value)
+    return elapsed < 1 ? `transform:translateX(${-100 * elapsed}%)` : 'display:none'
   })
   return (
     <div class="relative mx-15 h-[calc(2*var(--h))] overflow-hidden rounded-20 border border-black bg-[#f1f1f1]">

@@ -15,7 +15,7 @@ const statistics = [
   { imageFile: 'close.png', value: '4', label: 'incorrect' },
 ]
 /** Whether each answer was right. */
-const pattern = [true, false, true, true, true, false, false, true, true, false]
+const answerResults = [true, false, true, true, true, false, false, true, true, false]
 
 /** Always shows the same result. Every button opens a new page on top of this one, even the back button. */
 export function RewardPage() {
@@ -63,8 +63,8 @@ export function RewardPage() {
             >
               <h2 class="app-large-text text-16">Result of Maths Question</h2>
               <div class="mx-auto flex w-[calc(5*(9*var(--w)+20px))] flex-wrap">
-                {pattern.map((isRight, place) => (
-                  <AnswerMark key={place} isRight={isRight} />
+                {answerResults.map((isRight, index) => (
+                  <AnswerMark key={index} isRight={isRight} />
                 ))}
               </div>
             </CustomBox>

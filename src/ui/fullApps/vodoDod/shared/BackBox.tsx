@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/round-arrow-back'
 import { CustomBox } from './CustomBox'
-import { mint, paper } from './colors'
+import { mint, pageColor } from './colors'
 
 /** A back button. It closes its page, or calls `onPressed` instead if given. */
 export function BackBox({ onPressed }: { onPressed?: () => void }) {
@@ -9,7 +9,7 @@ export function BackBox({ onPressed }: { onPressed?: () => void }) {
   return (
     <CustomBox
       faceColor={mint.faceColor}
-      edgeColor={paper}
+      edgeColor={pageColor}
       pressOffset={['0px', '7%']}
       onPressed={onPressed ?? (() => navigation.pop())}
       label="Back"

@@ -24,44 +24,44 @@ const easeInQuad = cubic(0.55, 0.085, 0.68, 0.53)
 
 /** The face of a slab. It sinks when pressed and rises when released. Sliding the finger off it cancels the press. */
 export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...props }: PressFaceProps) {
-  const sunk = useAnimation(120)
-  const press = useRef({ slidOff: false, knocked: false })
+  const animation = useAnimation(120)
+  const press = useRef({ hasSlidOff: false, hasVibrated: false })
   const style = useComputed(() => {
-    const depth = easeInQuad(sunk.progress.value)
-    const sinks = depth ? `transform:translate(calc(${x} * ${depth}),calc(${y} * ${depth}))` : ''
-    return `background:${color};${sinks}`
+    const depth = easeInQuad(animation.progress.value)
+    const translation = depth ? `transform:translate(calc(${x} * ${depth}),calc(${y} * ${depth}))` : ''
+    return `background:${color};${translation}`
   })
 
-  const knock = () => {
-    if (press.current.knocked) return
-    press.current.knocked = true
+  const vibrateOnce = () => {
+    if (press.current.hasVibrated) return
+    press.current.hasVibrated = true
     heavyImpact()
     vibrate()
   }
-  const hold = (down: PointerEvent & { currentTarget: HTMLElement }) => {
+  const startPress = (down: PointerEvent & { currentTarget: HTMLElement }) => {
     if (!down.isPrimary || down.button !== 0) return
     const face = down.currentTarget
-    press.current = { slidOff: false, knocked: false }
+    press.current = { hasSlidOff: false, hasVibrated: false }
     // Vibrate when the face reaches the base, not on `pointerdown`, so that scrolling the page doesn't cause vibration.
-    sunk.forward().then(knock)
+    animation.forward().then(vibrateOnce)
     const onUp = () => {
-      letGo()
-      sunk.reverse()
+      stopFollowing()
+      animation.reverse()
     }
     const onMove = ({ clientX, clientY }: PointerEvent) => {
       const box = face.getBoundingClientRect()
       if (clientX > box.left && clientX < box.right && clientY > box.top && clientY < box.bottom) return
-      press.current.slidOff = true
+      press.current.hasSlidOff = true
       onUp()
     }
-    const letGo = followFinger(down, { onMove, onUp })
+    const stopFollowing = followFinger(down, { onMove, onUp })
   }
-  const release = async (click: MouseEvent) => {
-    const byKey = click.detail === 0
-    if (press.current.slidOff && !byKey) return
-    knock()
+  const finishPress = async (click: MouseEvent) => {
+    const isKeyboardClick = click.detail === 0
+    if (press.current.hasSlidOff && !isKeyboardClick) return
+    vibrateOnce()
     // Play the whole rise, even after a short tap. If a new press interrupts it, only the new one calls `onPressed`.
-    await sunk.reverse(1)
+    await animation.reverse(1)
     onPressed?.()
   }
   return (
@@ -70,8 +70,8 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
       aria-label={label}
       class={props.class}
       style={style}
-      onPointerDown={hold}
-      onClick={release}
+      onPointerDown={startPress}
+      onClick={finishPress}
     >
       {props.children}
     </button>
