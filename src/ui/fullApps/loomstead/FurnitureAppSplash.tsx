@@ -18,7 +18,7 @@ export function FurnitureAppSplash() {
       <SlideAnimation {...slide(1, 'fromBottom')}>
         <img src="assets/images/fullApps/loomstead/app_logo.svg" alt="Loomstead" class="size-130" />
       </SlideAnimation>
-      {/* Preloads the introduction's first picture, so that it is there when that page slides in. */}
+      {/* Preloads the introduction's first picture, so that it is shown as soon as the introduction slides in. */}
       <Picture name="intro_1" class="hidden" />
     </main>
   )

@@ -204,7 +204,7 @@ test("tracking shows an order's status, and cancelled orders are listed by numbe
   await phone.swipe([350, 500], [50, 500])
   await phone.wait(500)
   await expect(phone.find('Processing')).toHaveAttribute('aria-selected', 'true')
-  // Browsers ignore `aria-hidden` while the focus is inside, so the "Details" button that was tapped must have lost it.
+  // The tapped "Details" button must have lost the focus: browsers ignore `aria-hidden` on an element that contains it.
   await expect(phone.page.locator('[aria-hidden=true] :focus')).toHaveCount(0)
   await phone.go(phone.top.getByText('Details').nth(5))
   await phone.sees('Order No : 12991215', 'Your order is Out for Delivery')

@@ -4,7 +4,7 @@ const MUSIC = '/fullApps/musicApp'
 
 const flying = (phone: Phone) => phone.page.locator('.flights > *')
 
-/** Collects all `<audio>` elements that the app creates, as they are never added to the page. */
+/** Records all `<audio>` elements that the app creates. They are never added to the page, so no selector finds them. */
 async function hear(phone: Phone) {
   await phone.page.addInitScript(() => {
     const { createElement } = document
@@ -27,7 +27,7 @@ test('the splash opens the sign-in options unless the user has left it, and sign
   phone,
 }) => {
   await phone.open()
-  await phone.wait(2000) // until the app's card has appeared
+  await phone.wait(2000) // until the demo's card in the catalogue has appeared
   const logo = phone.top.getByText('Music App', { exact: true })
   await phone.go(logo)
   await phone.back()
@@ -97,7 +97,7 @@ test("covers fly between a song list and the player; on the home tab, only the s
   await phone.wait(500)
   await phone.back()
 
-  // This playlist and its first song have the same `data-shared` tag.
+  // The covers of the playlist and of its first song have the same `data-shared` tag, so it occurs twice on one page.
   await phone.go(phone.top.getByRole('region', { name: 'Popular Playlist' }).getByRole('button').nth(1))
   await phone.go(phone.top.getByRole('button', { name: 'River Journey Talia Moreau' }))
   await phone.sees('Song Info')

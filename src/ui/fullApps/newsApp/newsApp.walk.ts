@@ -84,7 +84,7 @@ test('a live video shrinks to a mini player, which stays above all pages and can
   await phone.tap('Live')
   await phone.tap('Live Video')
   await phone.wait(500)
-  // The video has loaded, so its size is known.
+  // The button appears once the video has loaded. The mini player's height depends on the video's aspect ratio.
   await phone.sees('Pause')
   await phone.go('Shrink')
   expect(await cornerOf(phone)).toEqual([412, 690])
@@ -94,7 +94,7 @@ test('a live video shrinks to a mini player, which stays above all pages and can
   await phone.wait(700)
   await phone.sees('Comments')
 
-  // The mini player follows the finger diagonally, too, and stays where it is put down.
+  // The mini player follows the finger diagonally, too, and stays where it is released.
   await phone.swipe([380, 726], [300, 436], { hold: true })
   expect(await cornerOf(phone)).toEqual([332, 400])
   await phone.wait(300)
@@ -105,7 +105,8 @@ test('a live video shrinks to a mini player, which stays above all pages and can
   await phone.wait(500)
   expect(await cornerOf(phone)).toEqual([200, 48])
 
-  // A tap on the picture enlarges the player. Shrunk again, even while still growing, it returns to its first corner.
+  // A tap on the video enlarges the player. If it is shrunk again, even before it has reached its full size, it returns
+  // to the lower right corner.
   await phone.page.touchscreen.tap(20, 70)
   await phone.wait(50)
   await phone.go('Shrink')

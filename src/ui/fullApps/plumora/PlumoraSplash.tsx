@@ -13,7 +13,7 @@ export function PlumoraSplash() {
       <img src="assets/images/fullApps/plumora/plumorawhitelogo.svg" alt="" class="size-150" />
       <h1 class="font-open-sans text-28 font-bold">PLUMORA</h1>
       <img src="assets/images/fullApps/plumora/doodle.png" alt="" class="absolute inset-0 size-full" />
-      {/* Preloads the first picture of the introduction, so that it is shown as soon as that page slides in. */}
+      {/* Preloads the introduction's first picture, so that it is shown as soon as the introduction slides in. */}
       <Picture name="intro_1" class="hidden" />
     </main>
   )

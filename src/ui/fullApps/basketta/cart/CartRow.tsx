@@ -44,7 +44,7 @@ export function CartRow({ line, onCount, onRemove }: CartRowProps) {
   )
 }
 
-/** Two buttons to change a product's count. It never drops below 1: a swipe removes the product instead. */
+/** Two buttons to change a product's count. The count can't drop below 1: the user removes a product by swiping. */
 const Stepper = ({ line, onCount }: Omit<CartRowProps, 'onRemove'>) => (
   <span class="flex items-center gap-10">
     <StepButton label={`Less ${line.name}`} onTap={() => onCount(Math.max(1, line.count - 1))}>

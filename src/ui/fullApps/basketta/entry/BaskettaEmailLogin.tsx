@@ -19,7 +19,7 @@ export function BaskettaEmailLogin() {
         <div class="py-8">
           <PassField />
         </div>
-        {/* Closes all other pages, as `BaskettaOTP` does, so that going back doesn't lead to the sign-in. */}
+        {/* This button closes all other pages, so that going back from the shop doesn't lead to a sign-in page. */}
         <PrimaryButton
           class="my-50 h-48 w-full sideways:my-15"
           onTap={() => navigation.replaceAbove('', () => <BaskettaHome />)}

@@ -11,7 +11,7 @@ export function BaskettaOTP() {
     <RegisterStep
       title="Verifying Your Number"
       explanation="We have sent an OTP on your number please enter OTP in below fields"
-      // Closes all other pages, so that going back doesn't lead to the registration.
+      // Closes all other pages, so that going back from the shop doesn't lead to the registration.
       onNext={() => navigation.replaceAbove('', () => <BaskettaHome />)}
     >
       <CodeField code={code} class="mx-50 mt-50 mb-20 gap-16" />

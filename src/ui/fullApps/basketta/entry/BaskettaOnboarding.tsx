@@ -61,7 +61,7 @@ export function BaskettaOnboarding() {
   )
 }
 
-/** The current slide's title and description. Every slide shows the same ones, which change halfway through a swipe. */
+/** The current slide's title and description. All slides show these texts, which change halfway through a swipe. */
 function SlideTexts({ pager }: { pager: PagerModel }) {
   const { title, description } = slideAt(pager.page.value)
   return (

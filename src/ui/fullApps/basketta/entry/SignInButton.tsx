@@ -3,7 +3,7 @@ import { BaskettaHome } from '../home/BaskettaHome'
 import { catList } from '../products/categories'
 import { pictureFiles } from '../shared/pictures'
 
-/** The pictures that the shop shows first. They are preloaded on `pointerdown`. */
+/** The shop's first pictures. They load as soon as the button, whose `data-preload` lists them, is touched. */
 const shopPictures = pictureFiles('slider_a', ...catList.slice(0, 10), 'apple', 'pineapple')
 
 const looks = {

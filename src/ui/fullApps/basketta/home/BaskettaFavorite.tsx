@@ -2,7 +2,7 @@ import { FavoriteMark } from '../products/FavoriteMark'
 import { ProductCard } from '../products/ProductCard'
 import { products } from '../products/products'
 
-/** The favourites, always the same products. A heart that was switched off is on again when the tab reopens. */
+/** The favourites, which are always the same. A heart that the user switches off is on again when the tab reopens. */
 export function BaskettaFavorite() {
   return (
     <div class="scroll-y product-columns grid size-full content-start gap-x-10 gap-y-15 p-20">

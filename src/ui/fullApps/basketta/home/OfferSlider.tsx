@@ -16,8 +16,8 @@ const REST_MS = 30_000
 const TURN_MS = 200
 
 /**
- * A carousel that advances by itself, one page at a time, from the page that the user has swiped to. From the last
- * page, it slides all the way back to the first.
+ * A carousel that turns its pages automatically. If the user swipes, it continues from the page shown after the swipe.
+ * From the last page, it slides all the way back to the first.
  */
 export function OfferSlider() {
   const pager = usePager(slides.length)
@@ -37,7 +37,7 @@ export function OfferSlider() {
       <Pager pager={pager} class="size-full overflow-hidden rounded-10" label="Offers">
         {(page) => <Picture name={slides[page]?.image ?? ''} alt={slides[page]?.alt} class="size-full" />}
       </Pager>
-      {/* On the left in right-to-left layouts, too: the right side of the pictures is too busy. */}
+      {/* The marks stay on the left in right-to-left layouts, because the right side of the pictures is too busy. */}
       <PageMarks pager={pager} class="bottom-10 left-30" />
     </div>
   )

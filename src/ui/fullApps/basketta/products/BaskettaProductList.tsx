@@ -8,7 +8,7 @@ import { products } from './products'
 import { showFilter } from './showFilter'
 import { sortDialog } from './sortDialog'
 
-/** The product list of a category or section. All of them contain the same products. */
+/** The products of a category or section. The list is the same for all categories and sections. */
 export function BaskettaProductList({ title }: { title: string }) {
   const navigation = useNavigation()
   const outlined = 'ink h-40 grow basis-0 rounded-4 border border-line text-center font-medium text-primary'

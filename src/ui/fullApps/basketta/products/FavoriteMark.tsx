@@ -5,13 +5,13 @@ import OutlinedHeartIcon from '~icons/ic/baseline-favorite-border'
 interface FavoriteMarkProps {
   /** The product's name, which is part of the accessible name. */
   name: string
-  /** Classes that position the button, a touch area 44 px wide. */
+  /** Classes that position the button, whose touch area is 44 px wide. */
   class: string
   /** Classes of the small box in the button, and of the heart in that box. */
   boxClass?: string
 }
 
-/** A heart that marks a product as a favourite. Each time it is shown, it is switched on at first. */
+/** A heart button that marks a product as a favourite. The choice isn't saved: the heart is always on at first. */
 export function FavoriteMark({
   name,
   class: className,

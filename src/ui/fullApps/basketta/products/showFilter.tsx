@@ -65,7 +65,7 @@ function Filter() {
   )
 }
 
-/** The initial range, which isn't on the slider's steps. Until a thumb is moved, the labels show the scale's ends. */
+/** The initial range, whose ends are between steps. Until the user moves a thumb, the labels show 1 and 100 instead. */
 const atFirst = [20, 80] as const
 
 function PriceRange() {

@@ -1,6 +1,6 @@
 import { Picture } from './pictures'
 
-/** Shows a whole picture in a wide box. To extend its plain background, its outermost pixels are stretched. */
+/** Shows an uncropped picture in a wider box. The picture's outermost pixels are stretched to fill the sides. */
 export function WholePicture({ name }: { name: string }) {
   return (
     <span dir="ltr" class="relative flex size-full justify-center">

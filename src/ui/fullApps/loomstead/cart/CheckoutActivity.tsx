@@ -107,7 +107,7 @@ function AddressCard({ address, selectedAddress }: { address: Address; selectedA
   )
 }
 
-/** The payment method. Its card is outlined in orange only while the first address is selected. */
+/** The payment method. `CheckoutActivity` outlines it in orange only while the first address is selected. */
 function PaymentCard({ outlined }: { outlined: boolean }) {
   const navigation = useNavigation()
   return (

@@ -7,7 +7,7 @@ import type { Entrance } from '../shared/entrance'
 import { CloseBar } from '../shared/PageBar'
 import { pictureFiles } from '../shared/pictures'
 
-/** The first pictures on the home page, which opens after logging in. `data-preload` preloads them. */
+/** The first pictures on the home page. They load as soon as the form, whose `data-preload` lists them, is touched. */
 const homePictures = pictureFiles(...exploreList, ...tableList)
 
 interface FormScreenProps {

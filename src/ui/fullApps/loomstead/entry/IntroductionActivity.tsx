@@ -58,7 +58,7 @@ export function IntroductionActivity() {
           />
         )}
       </Pager>
-      {/* Touches pass through to the pager, so that the user can swipe here, too. Only the buttons receive them. */}
+      {/* Touches outside the buttons pass through to the pager, so that the user can swipe over the texts, too. */}
       <section class="pointer-events-none absolute inset-x-0 bottom-0 -me-(--end-inset) flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))] landscape:start-1/2 landscape:h-full landscape:ps-30 landscape:pe-[calc(30px+var(--end-inset))] landscape:py-[16dvh]">
         <div>
           <SlideAnimation {...slide(currentIndex + 1, 'fromRight')}>

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import { Labelled, LabelledField, outlined } from '../shared/LabelledField'
 
-// Fields that are prefilled with sample data. Each form has signals of its own, so it always opens with that data.
+// Fields that are prefilled with sample data. Edits are lost when the form closes, as each form creates new signals.
 
 export function EmailField() {
   return (

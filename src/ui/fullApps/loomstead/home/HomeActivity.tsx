@@ -37,7 +37,7 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
   const inView = useRef(0)
   useSignalEffect(() => {
     const before = inView.current
-    // Subtract 1 px: `offsetHeight` is rounded, so `offset` may be slightly less even if the header is out of view.
+    // Subtract 1 px: `offsetHeight` is rounded, so it can exceed `offset` even if the header is just out of view.
     inView.current = Math.max(0, (header.current?.offsetHeight ?? 0) - 1 - offset.value)
     if (inView.current !== before) update(inView.current < before)
   })

@@ -4,7 +4,7 @@ interface Step {
   title: string
   text: string
   icon: string
-  /** Classes of the texts and, in `rail`, of the dot and of the lines above and below it. */
+  /** Classes with the colours of the texts and, in `rail`, of the dot beside them and the lines above and below it. */
   textClass: string
   rail: readonly [above: string, dot: string, below: string]
 }

@@ -58,7 +58,7 @@ const PictureCard = ({ product }: { product: Product }) => (
     {/* The product's picture is never cropped. `Floor` fills the space on both sides of it. */}
     <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
       <Floor product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
-      {/* Overlaps both floors by 1 px. Otherwise, the background would show through between the edges. */}
+      {/* Overlaps the `Floor` on each side by 1 px. Otherwise, the background would show through between them. */}
       <Picture name={product.picture} alt={product.name} class="z-1 -mx-1 aspect-square h-full shrink-0" />
       <Floor product={product} class="justify-end mask-[linear-gradient(to_right,#000,#0000_150px)]" />
     </div>
@@ -72,8 +72,8 @@ const PictureCard = ({ product }: { product: Product }) => (
 )
 
 /**
- * Fills the space beside a product's picture with the picture's outermost pixels, stretched sideways. This way, the
- * floor and the product's shadow fade out slowly.
+ * Fills the space beside a product's picture with the picture's outermost pixels, stretched sideways. The floor in the
+ * picture and the product's shadow then fade out slowly instead of ending at the picture's edge.
  */
 const Floor = ({ product, class: className }: { product: Product; class: string }) => (
   <div class={`flex min-w-0 grow basis-0 overflow-hidden ${className}`}>
@@ -126,7 +126,7 @@ const ColorList = ({ colors, selectedColorIndex }: ColorListProps) => (
         }}
       >
         <span class="rounded-full p-4 transition group-aria-pressed:bg-white group-aria-pressed:soft-shadow">
-          {/* Only the selected colour has a white rim. The others have the rim's shadow without the rim. */}
+          {/* Only the selected colour has a white rim. The others have a shadow of the same size, but no rim. */}
           <span
             class="block size-20 rounded-full transition-[box-shadow] group-not-aria-pressed:soft-shadow-4"
             style={`background:${color}`}

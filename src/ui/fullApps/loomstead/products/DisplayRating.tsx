@@ -1,6 +1,6 @@
 import { Stars } from '@/toolkit/controls/RatingBar'
 
-/** A rating as stars, exact to the fraction of a star, and as a number. */
+/** Shows a rating as a number and as stars, which can be partly filled. */
 export function DisplayRating({ rating }: { rating: string }) {
   return (
     <p class="flex items-center gap-8 text-13/16 text-quiet">

@@ -9,8 +9,8 @@ interface StepperProps {
 }
 
 /**
- * Two buttons that change a quantity by one, but not below 1. The negative margin aligns the pills with the content
- * above and below, instead of the buttons' larger touch areas.
+ * A quantity between a minus and a plus button. It can't go below 1. The negative margin aligns the pills, not the
+ * larger touch areas of the buttons, with the content above and below.
  */
 export function Stepper({ qty, onStep }: StepperProps) {
   const step = (by: number) => {

@@ -79,10 +79,10 @@ export const tableList = products('table', [
   'Study Table',
 ])
 
-/** The first four chairs again, but with hearts of their own: changing one here doesn't change it in `chairList`. */
+/** The first four chairs of `chairList`, but with separate `isFav` signals, so each list has its own favourites. */
 export const exploreList = products('chair', firstChairs)
 
-/** The same four chairs, also with hearts of their own, which are all filled at first. */
+/** The same four chairs, also with separate `isFav` signals. At first, all of them are favourites. */
 export const wishList: readonly Product[] = products('chair', firstChairs).map((product) => ({
   ...product,
   isFav: signal(true),

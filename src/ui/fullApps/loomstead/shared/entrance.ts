@@ -6,8 +6,8 @@ import type { SlideDirection } from '@/toolkit/motion/SlideAnimation'
 export type Entrance = ReturnType<typeof useEntrance>
 
 /**
- * The entrance animation of a page, whose parts slide in one after another.
- * `<SlideAnimation {...entrance.slide(3, 'fromLeft')}>` is the third of `itemCount` steps.
+ * The entrance animation of a page, whose parts slide in one after another. With `itemCount` 10, the content of
+ * `<SlideAnimation {...entrance.slide(3, 'fromLeft')}>` starts to move after 3/10 of the duration.
  */
 export function useEntrance(itemCount: number, duration = 2000) {
   const animationController = useAnimation(duration)

@@ -1,6 +1,6 @@
 import { type PlaylistModel, playList } from '../shared/music'
 
-/** Copies of the playlists. Their ids continue those of the playlists. */
+/** The podcasts are copies of the playlists. Their ids start after the last id of a playlist. */
 export const podcastList: readonly PlaylistModel[] = playList.map((list) => ({
   ...list,
   id: String(Number(list.id) + playList.length),

@@ -1,8 +1,8 @@
 import { mix } from '@/toolkit/motion/curves'
 
 /**
- * The two halves of the icon: x and y of their corners in the play triangle and in the pause bars. During the
- * animation, each corner moves to the one at the same index.
+ * The two halves of the icon, as the x and y coordinates of their corners: `play` forms the triangle, `pause` the bars.
+ * During the animation, each corner moves to the one at the same index.
  */
 const halves = [
   { play: [8, 5, 13.6, 8.56, 13.6, 15.44, 8, 19], pause: [6, 5, 10, 5, 10, 19, 6, 19] },

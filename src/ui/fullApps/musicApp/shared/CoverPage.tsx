@@ -15,8 +15,8 @@ interface CoverPageProps {
 }
 
 /**
- * A page with a cover in front of a blurred copy of the same picture. The copy stays in place while the rest scrolls
- * over it. On a phone in landscape, the cover stays in place, too, and the rest scrolls beside them.
+ * A page that shows a cover in front of a blurred copy. The copy stays in place while the cover and the content scroll
+ * over it. On a phone in landscape, the cover stays in place, too, and only the content beside it scrolls.
  */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
   const offset = useSignal(0)
@@ -38,7 +38,7 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
           </div>
         </div>
       </ScrollArea>
-      {/* A pale background for the status bar: its text is dark by the time that the cover scrolls under it. */}
+      {/* Keeps the status bar's dark text readable while the cover scrolls under it. */}
       <div
         class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors sideways:hidden ${pale.value ? 'bg-white/85' : ''}`}
       />

@@ -26,7 +26,7 @@ const icons = [
   'economy.svg',
 ]
 
-// Preload the icons when the app starts, so that they are already there when this page slides in.
+// Preload the icons when the app starts, so that they are shown as soon as this page slides in.
 for (const icon of icons) new Image().src = svg + icon
 
 /** The first pictures of the home page, which opens with the first category. */

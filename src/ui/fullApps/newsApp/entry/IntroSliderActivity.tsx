@@ -69,7 +69,7 @@ const Slide = ({ picture, title, text }: (typeof slides)[number]) => (
   </div>
 )
 
-/** Returns a function that asks the last slide's question only once, however often the user returns to that slide. */
+/** Returns a function that opens the notification dialog only once, even if the user returns to the last slide. */
 function useAskOnce() {
   const navigation = useNavigation()
   const asked = useRef(false)

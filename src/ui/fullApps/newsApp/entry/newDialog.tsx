@@ -3,8 +3,8 @@ import type { Navigation } from '@/toolkit/pages/navigation'
 import { bounces, showDialog } from '@/toolkit/pages/overlays'
 
 /**
- * Shows a dialog that bounces in over the whole app. It opens outside this nested app, so its left-to-right direction
- * has to be set again.
+ * Shows a dialog that bounces in. It opens outside the `NestedApp`, which sets the direction of its pages to
+ * left-to-right, so the dialog has to set the direction itself.
  */
 export const showNewDialog = (navigation: Navigation, label: string, content: () => ComponentChild) =>
   showDialog(navigation.outer ?? navigation, () => <div dir="ltr">{content()}</div>, {

@@ -39,7 +39,7 @@ export const OverlayHandlerProvider = createModel(() => {
   }
 })
 
-/** The default value is for pages that are opened on their own, outside `NewsApp`. Its videos are never shown. */
+/** The default value is for pages that `screens.html` opens without `NewsApp`. They can't show a video. */
 export const OverlayHandlerSlot = createContext(new OverlayHandlerProvider())
 
 export const useOverlayHandler = () => useContext(OverlayHandlerSlot)

@@ -62,8 +62,8 @@ export function MiniControls({ player, title, onExpand, onClose }: MiniControlsP
 const PlayControls = ({ player, class: className }: { player: Player; class: string }) => (
   <>
     {/*
-      The seek bar, along the lower edge of the picture. Its touch area of 48 px doesn't fit there, so `contain-strict`
-      clips it. Containment also keeps the thumb, which moves in every frame, from slowing down a drag of the player.
+      The seek bar, centred on the lower edge of the video. `contain-strict` clips its touch area from 48 to 24 px, and
+      limits what has to be rendered when the thumb moves, which would otherwise slow down a drag of the player.
     */}
     <div class="absolute -inset-x-10 -bottom-12 flex h-24 flex-col justify-center contain-strict">
       <SeekBar

@@ -19,7 +19,7 @@ interface Room {
 export interface Margins {
   /** On the left and on the right, for the camera of a phone in landscape. */
   side: number
-  /** The height of the tab bar. Also left free on pages without that bar, which may have buttons there. */
+  /** The height of the tab bar. Also left free on pages without a tab bar, as they may have buttons in its place. */
   bottom: number
 }
 

@@ -13,8 +13,8 @@ import { useOverlayHandler } from './OverlayHandlerProvider'
 const CORNER = 10
 
 /**
- * Animates the video between full size and the mini player, and lets the user drag the latter. Sizes are animated by
- * scaling, which needs no new layout.
+ * Animates the video between full size and the mini player, and lets the user drag the mini player. Sizes are animated
+ * with `scale()`, because changing `width` and `height` would cause a new layout in every frame.
  */
 export function useFloating(
   box: RefObject<HTMLElement | null>,
@@ -54,7 +54,7 @@ export function useFloating(
   const from = useRef({ x: 0, y: 0 })
   useDrag(box, {
     axis: 'both',
-    // The large video can only be flung away to the left, so it ignores vertical drags.
+    // At full size, the video only responds to a fling to the left, which closes it. So ignore vertical drags.
     shouldStart: (pull) => handler.inPipMode.peek() || Math.abs(pull.x) > Math.abs(pull.y),
     onStart() {
       from.current = place.peek()
@@ -103,7 +103,7 @@ export function useFloating(
   return { height, moves: { whole, paper, film: filmMoves, mini, full } }
 }
 
-/** Returns the box's padding, which the mini player leaves free. */
+/** Returns the box's padding in px. The mini player stays clear of it. */
 function useMargins(box: RefObject<HTMLElement | null>) {
   const margins = useSignal<Margins>({ side: 0, bottom: 0 })
   useLayoutEffect(

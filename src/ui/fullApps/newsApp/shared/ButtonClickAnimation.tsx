@@ -10,8 +10,8 @@ interface ButtonClickAnimationProps {
 }
 
 /**
- * A card that shrinks and springs back when tapped, then calls `onPress`. Buttons inside it need `relative z-2`, to be
- * above its own button.
+ * A card that shrinks and springs back when tapped, then calls `onPress`. An invisible button covers the whole card, so
+ * other buttons on the card need `relative z-2`.
  */
 export function ButtonClickAnimation({ label, onPress, ...props }: ButtonClickAnimationProps) {
   const { press, style } = usePress(() => onPress?.())

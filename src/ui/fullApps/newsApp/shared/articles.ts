@@ -78,7 +78,7 @@ export const sharesFall = story(
   ' shrunk by 15 billion dollars. Investors worry about full parking lots behind the factory and about a small model that is a year late. Analysts are divided: some see a bargain, others a car that rolls downhill without its brakes…',
 )
 
-/** The remote pictures of each category, by its id. Categories that are missing here show those of the first one. */
+/** The remote pictures of each category, by its id. Categories without an entry show the pictures of category 1. */
 const pictures: Readonly<Record<number, readonly string[]>> = {
   1: ['news1a', 'news1b', 'news1c', 'news1d', 'news1e', 'news1f', 'news1g'],
   2: ['news3f', 'news3e', 'news3d', 'news3c', 'news3b', 'news3a'],
@@ -88,7 +88,7 @@ const pictures: Readonly<Record<number, readonly string[]>> = {
   6: ['news6a', 'news6b', 'news6c', 'news6d', 'news6e'],
 }
 
-/** Returns the articles of a category. The stories are the same in all categories, and the last one is repeated. */
+/** Returns an article for each picture of a category. The stories are always the same, and the last is repeated. */
 export const newsList = (category: number): Article[] =>
   (pictures[category] ?? pictures[1] ?? []).map((imgurl, place) => ({
     ...([hurricane, courtDecision, suspension][place] ?? sharesFall),

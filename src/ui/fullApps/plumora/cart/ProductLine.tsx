@@ -34,7 +34,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
         data-preload={pictureFiles(...product.imglist)}
         onClick={open}
       />
-      {/* Taps on this content go through to the button behind it, except on the buttons in here. */}
+      {/* Taps pass through this content to the button behind it, except taps on the content's own buttons. */}
       <div class="pointer-events-none relative flex gap-8">
         <Picture name={product.picture} class="size-90 shrink-0 rounded-s-4" />
         <div class="flex min-w-0 grow flex-col justify-center gap-1 py-2 pe-8">
@@ -60,7 +60,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
   )
 }
 
-/** Shows a product's quantity between a minus and a plus button, which don't change it. */
+/** Shows a product's quantity between a minus and a plus button. The buttons do nothing. */
 export function Stepper({ name, count }: { name: string; count: number }) {
   return (
     <span class="pointer-events-auto flex items-center gap-8 text-12">

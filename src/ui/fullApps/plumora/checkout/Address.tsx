@@ -1,6 +1,6 @@
 import { GradientButton } from './GradientButton'
 
-/** The checkout's second step. The demo has no addresses, and the button doesn't add one. */
+/** The checkout's second step. It never lists an address, as the button doesn't add one. */
 export function Address() {
   return (
     <div class="flex min-h-full flex-col items-center pb-8">

@@ -36,7 +36,7 @@ export function PlumoraOnboarding() {
   useStatusBar('dark')
   const pager = usePager(introPages.length)
   const currentIndex = pager.page.value
-  // Created here, not in `StartNow`, so that the button slides in only when the last page is first shown.
+  // Created here, not in `StartNow`, so that the button slides in only the first time that the last page is shown.
   const startController = useAnimation(1000)
   return (
     <main class="relative size-full overflow-hidden border-x-0" data-preload={homePictures}>

@@ -6,7 +6,7 @@ import PhoneIcon from '~icons/ic/outline-phone'
 import { homeSliderList, mensFashion } from '../products/products'
 import { pictureFiles } from '../shared/pictures'
 
-/** Value of `data-preload`: the first pictures on the home page, which are preloaded on `pointerdown`. */
+/** The first pictures on the home page. They load as soon as an element with this `data-preload` value is touched. */
 export const homePictures = pictureFiles(...homeSliderList.slice(0, 1), ...mensFashion.slice(0, 4))
 
 /** The white card that holds a form's rows. */

@@ -52,7 +52,7 @@ export function PlumoraHome() {
   )
 }
 
-/** Value of `data-preload`: the first pictures on the tabs, which are preloaded on `pointerdown`. */
+/** The first pictures on the tabs. They load as soon as the tab bar, whose `data-preload` lists them, is touched. */
 const tabPictures = pictureFiles(...chosenProducts, ...notifications, 'dress')
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (

@@ -143,7 +143,7 @@ function Collections() {
           type="button"
           aria-label={product.name}
           class="ink h-[min(100vw/3,210px)] w-[min(100vw/2.8,225px)] shrink-0 rounded-10"
-          // Replaces the home page: going back leads to the page that was below it.
+          // Opens the products in place of the home page, so going back leads to the page before the home page.
           onClick={() => navigation.replace(() => <PlumoraStaggeredList />)}
         >
           <Picture name={product.picture} class="size-full" />

@@ -6,7 +6,7 @@ import { PlumoraHome } from './PlumoraHome'
 
 interface TabOrPageProps {
   title: string
-  /** `true` for a page, which has its own app bar. A tab has none: the bar of `PlumoraHome` covers its top. */
+  /** `true` for a page, which has its own app bar. The tabs share the app bar of `PlumoraHome`. */
   withAppBar: boolean
   /** Whether the system back button opens a new `PlumoraHome`, as the back arrow does, instead of closing the page. */
   guarded?: boolean
@@ -14,8 +14,8 @@ interface TabOrPageProps {
 }
 
 /**
- * The layout of a view that is both a tab of `PlumoraHome` and a page opened from the drawer. The page's back arrow
- * opens a new `PlumoraHome`.
+ * The layout of views that can be opened in two ways: as a tab of `PlumoraHome`, or as a page from the drawer. The back
+ * arrow of the page opens a new `PlumoraHome`.
  */
 export function TabOrPage({ title, withAppBar, guarded = true, children }: TabOrPageProps) {
   const goHome = useBackTo(() => <PlumoraHome />, guarded)

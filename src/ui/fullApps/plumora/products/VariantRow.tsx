@@ -5,7 +5,7 @@ import ForwardIcon from '~icons/ic/baseline-keyboard-arrow-right'
 import type { Product } from './products'
 import { Heading, ProductTitleAndPrice } from './productTexts'
 
-/** Shows the size. A tap opens a sheet with the product's variants, but the selection can't be changed there. */
+/** A row with the product's size. A tap opens a sheet with the variants, where the selection can't be changed. */
 export function VariantRow({ product }: { product: Product }) {
   const navigation = useNavigation()
   return (

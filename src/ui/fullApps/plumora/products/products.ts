@@ -14,8 +14,8 @@ export interface GalleryProduct extends Product {
 }
 
 /**
- * Returns the names of a product's pictures: `gallery('bag1', 5)` has `bag1` to `bag5`. The first one is the picture
- * that represents the product in lists.
+ * Returns the names of a product's pictures: for `gallery('bag1', 5)`, these are `bag1` to `bag5`. Lists of products
+ * show only the first picture.
  */
 function gallery(first: string, count: number) {
   const series = first.slice(0, -1)

@@ -4,12 +4,12 @@ import { screenSize } from '@/toolkit/device/screen'
 import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { mix, part } from '@/toolkit/motion/curves'
 
-/** Returns the controller of an `AppBtn`: `forward()` shrinks the button to a spinner, `reverse()` brings it back. */
+/** Returns the controller of an `AppBtn`. `forward()` shrinks the button to a spinner, `reverse()` undoes that. */
 export const useButtonController = () => useAnimation(2000)
 
 /**
- * Returns the button's width, which shrinks to that of a circle early in the animation. The full width is most of the
- * screen's width, but on a tablet no more than on a large phone.
+ * Returns the button's width in px. Early in the animation, it shrinks until only a spinner fits in. The full width is
+ * 70 % of the screen's width, but on a tablet no more than on a large phone.
  */
 const squeeze = (progress: number, screenWidth: number) =>
   mix(0.7 * Math.min(screenWidth, 480), 50, part(progress, 0, 0.15))

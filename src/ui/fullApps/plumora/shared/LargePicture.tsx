@@ -21,8 +21,8 @@ export function LargePicture({ name, class: className = 'min-[600px]:aspect-9/11
 }
 
 /**
- * Extends the picture's background to one side by stretching the pixels at its edge. The outermost ones, which may be
- * half white, are cut off.
+ * Extends the picture's background to one side by stretching the pixels at the picture's edge. The outermost pixels are
+ * cut off, because they may be partly white.
  */
 const Ground = ({ name, ...props }: { name: string; class: string; pictureClass: string }) => (
   <span
