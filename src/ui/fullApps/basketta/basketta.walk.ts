@@ -3,7 +3,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 const GROCERY = '/fullApps/basketta'
 
 const enter = (phone: Phone) => phone.begin(GROCERY, 'BaskettaHome')
-const shown = (phone: Phone, page: number) => phone.top.locator('[aria-current]').nth(page)
+const pageMark = (phone: Phone, page: number) => phone.top.locator('[aria-current]').nth(page)
 
 test('three slides lead from the splash to the sign-up page, and going back leads to the catalogue', async ({
   phone,
@@ -75,16 +75,16 @@ test('the offers advance every 30 seconds from the page last swiped to, even on 
   await enter(phone)
   await phone.page.setViewportSize({ width: 430, height: 932 })
   await phone.wait(29_000)
-  await expect(shown(phone, 0)).toHaveAttribute('aria-current', 'true')
+  await expect(pageMark(phone, 0)).toHaveAttribute('aria-current', 'true')
   await phone.wait(1500)
-  await expect(shown(phone, 1)).toHaveAttribute('aria-current', 'true')
+  await expect(pageMark(phone, 1)).toHaveAttribute('aria-current', 'true')
   await phone.swipe([350, 200], [50, 200])
   await phone.wait(28_000)
-  await expect(shown(phone, 2)).toHaveAttribute('aria-current', 'true')
+  await expect(pageMark(phone, 2)).toHaveAttribute('aria-current', 'true')
   await phone.wait(2000)
-  await expect(shown(phone, 3)).toHaveAttribute('aria-current', 'true')
+  await expect(pageMark(phone, 3)).toHaveAttribute('aria-current', 'true')
   await phone.wait(30_200)
-  await expect(shown(phone, 0)).toHaveAttribute('aria-current', 'true')
+  await expect(pageMark(phone, 0)).toHaveAttribute('aria-current', 'true')
 })
 
 test('going back from another tab opens a new home page, and tabs are reset when they reopen', async ({
@@ -178,7 +178,7 @@ test('buying a product replaces its page with the cart, and ends with only the s
 
 test('two quick swipes remove the two rows that were swiped', async ({ phone }) => {
   await phone.begin(GROCERY, 'BaskettaCart')
-  for (const _ of ['three more', 'of them']) await phone.tap('More Tomato')
+  for (const _ of ['the second', 'the third']) await phone.tap('More Tomato')
   await phone.tap('Less Pear')
   await phone.swipe([60, 116], [380, 116])
   await phone.wait(300)

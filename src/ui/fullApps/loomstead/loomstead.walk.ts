@@ -5,16 +5,16 @@ const SHOP = '/fullApps/loomstead'
 /** Returns an element's effective opacity, from 0 to 1: its own, multiplied by that of all its ancestors. */
 const opacity = (phone: Phone, what: string) =>
   phone.find(what).evaluate((element) => {
-    let shown = 1
-    for (let at: Element | null = element; at; at = at.parentElement)
-      shown *= Number(getComputedStyle(at).opacity)
-    return shown
+    let total = 1
+    for (let node: Element | null = element; node; node = node.parentElement)
+      total *= Number(getComputedStyle(node).opacity)
+    return total
   })
 
 test('splash screen, introduction, login, home page, and back out of the demo', async ({ phone }) => {
-  /** Taps `word`, then waits until all rows of the page have slid in. */
-  const settled = async (word: string) => {
-    await phone.tap(word)
+  /** Taps a button that opens or closes a page, and waits until all rows of the next page have slid in. */
+  const tapAndSettle = async (label: string) => {
+    await phone.tap(label)
     await phone.wait(2000)
   }
   await phone.open(SHOP)
@@ -27,7 +27,7 @@ test('splash screen, introduction, login, home page, and back out of the demo', 
   expect(await opacity(phone, 'Skip')).toBeLessThan(0.1)
   await phone.wait(1000)
   await phone.go('Next')
-  for (const word of ['Sign up', 'Continue', 'Close', 'Login', 'Forgot Password?']) await settled(word)
+  for (const label of ['Sign up', 'Continue', 'Close', 'Login', 'Forgot Password?']) await tapAndSettle(label)
   await phone.sees('Forgot Password')
   await phone.back()
   await phone.tapTwice('Continue')
@@ -44,7 +44,7 @@ test('splash screen, introduction, login, home page, and back out of the demo', 
   await phone.wait(3500)
   await phone.go('Furniture App')
   await phone.wait(1600)
-  for (const word of ['Skip', 'Login', 'Continue', 'Cart']) await settled(word)
+  for (const label of ['Skip', 'Login', 'Continue', 'Cart']) await tapAndSettle(label)
   await expect(phone.top.locator('output')).toHaveText(['2', '1', '1'])
 })
 
@@ -52,11 +52,11 @@ test('leaving the splash screen early opens no other page, and unlocks the orien
   phone,
 }) => {
   await phone.page.addInitScript(() => {
-    const tell = (now: string) => () => {
-      document.documentElement.dataset.orientation = now
+    const record = (state: string) => () => {
+      document.documentElement.dataset.orientation = state
       return Promise.resolve()
     }
-    Object.assign(screen.orientation, { lock: tell('locked'), unlock: tell('free') })
+    Object.assign(screen.orientation, { lock: record('locked'), unlock: record('free') })
   })
   const root = phone.page.locator('html')
   await phone.open(SHOP)
@@ -69,7 +69,7 @@ test('leaving the splash screen early opens no other page, and unlocks the orien
   await phone.sees('NFT App')
 })
 
-test('the eye button shows the password and replays the entrance; the last row appears at its end', async ({
+test('the eye button shows the password and replays the entrance animation, at whose end the last row appears', async ({
   phone,
 }) => {
   await phone.begin(SHOP, 'SignInActivity')
@@ -86,7 +86,7 @@ test('the eye button shows the password and replays the entrance; the last row a
   await phone.sees('Hide password')
 })
 
-test('the tab bar hides and reappears with the header, and lists keep their scroll position', async ({
+test('the tab bar hides and reappears with the header, and stays hidden when another list is selected', async ({
   phone,
 }) => {
   await phone.begin(SHOP, 'MainActivity')

@@ -5,7 +5,7 @@ const MUSIC = '/fullApps/musicApp'
 const flying = (phone: Phone) => phone.page.locator('.flights > *')
 
 /** Records all `<audio>` elements that the app creates. They are never added to the page, so no selector finds them. */
-async function hear(phone: Phone) {
+async function recordSounds(phone: Phone) {
   await phone.page.addInitScript(() => {
     const { createElement } = document
     const songs: HTMLElement[] = []
@@ -53,17 +53,17 @@ test('the splash opens the sign-in options unless the user has left it, and sign
 
 test('each time the profile tab opens, its numbers count up and its rows slide in', async ({ phone }) => {
   await phone.begin(MUSIC, 'CustomBottomNavigationBar')
-  const logout = () =>
+  const logoutOpacity = () =>
     phone
       .find('Logout')
       .evaluate((text) => getComputedStyle(text.closest('p')?.parentElement as Element).opacity)
   for (const _ of [1, 2]) {
     await phone.tap('Profile')
     await phone.misses('86')
-    expect(await logout()).toBe('0')
+    expect(await logoutOpacity()).toBe('0')
     await phone.wait(1100)
     await phone.sees('86', '47', '42', '101')
-    expect(await logout()).toBe('1')
+    expect(await logoutOpacity()).toBe('1')
     await phone.tap('Home')
   }
   await phone.tap('Profile')
@@ -137,10 +137,10 @@ test('the explore tab opens podcasts and singers, and a tap on one of their song
   await phone.sees('Top Singers')
 })
 
-test('a song plays after a tap, can be sought, still shows "Pause" at its end, and stops when its page closes', async ({
+test('a song plays after a tap, follows the seek bar, still shows "Pause" at its end, and stops when its page closes', async ({
   phone,
 }) => {
-  const sounding = await hear(phone)
+  const countPlaying = await recordSounds(phone)
   await phone.page.addInitScript(() => {
     // Simulate a browser that doesn't support media controls on the lock screen.
     MediaSession.prototype.setActionHandler = () => {
@@ -151,39 +151,39 @@ test('a song plays after a tap, can be sought, still shows "Pause" at its end, a
   await phone.wait(1200)
   await phone.go(phone.top.getByRole('region', { name: 'Recently Played' }).getByRole('button').nth(1))
   await expect(phone.top.getByText('03:07')).toHaveCount(2)
-  expect(await sounding()).toBe(0)
+  expect(await countPlaying()).toBe(0)
   await phone.tap('Play')
   await expect(phone.top.getByText(/^03:0[0-6]$/)).toBeVisible()
 
   const thumb = phone.find('Position')
   await thumb.press('End')
   await expect(phone.top.getByText('00:00')).toBeVisible()
-  await expect.poll(sounding).toBe(0)
+  await expect.poll(countPlaying).toBe(0)
   await phone.sees('Pause')
   await thumb.press('ArrowLeft')
-  await expect.poll(sounding, 'seeking back from the end resumes playback').toBe(1)
+  await expect.poll(countPlaying, 'seeking back from the end resumes playback').toBe(1)
   await phone.tap('Pause')
-  await expect.poll(sounding).toBe(0)
+  await expect.poll(countPlaying).toBe(0)
   await phone.tap('Play')
-  await expect.poll(sounding).toBe(1)
+  await expect.poll(countPlaying).toBe(1)
   await phone.back()
-  expect(await sounding()).toBe(0)
+  expect(await countPlaying()).toBe(0)
 })
 
 test('a song that fails to load shows an error, and one that loads after its page has closed does not play', async ({
   phone,
 }) => {
-  const sounding = await hear(phone)
-  let answer = () => {}
-  const late = new Promise<void>((come) => {
-    answer = come
+  const countPlaying = await recordSounds(phone)
+  let loadSecondSong = () => {}
+  const pageClosed = new Promise<void>((resolve) => {
+    loadSecondSong = resolve
   })
   await phone.page.route('**/river.m4a', async (request) => {
-    await new Promise((fails) => setTimeout(fails, 300)) // so that the request fails only after the tap
+    await new Promise((resolve) => setTimeout(resolve, 300)) // so that the request fails only after the tap
     await request.abort()
   })
   await phone.page.route('**/bowl.m4a', async (request) => {
-    await late
+    await pageClosed
     await request.continue().catch(() => {})
   })
   await phone.begin(MUSIC, 'CustomBottomNavigationBar')
@@ -196,14 +196,14 @@ test('a song that fails to load shows an error, and one that loads after its pag
   await phone.sees('“River Journey” could not be loaded.')
   await phone.page.unroute('**/river.m4a')
   await phone.tap('Play')
-  await expect.poll(sounding, 'once it can be loaded, a tap plays it').toBe(1)
+  await expect.poll(countPlaying, 'once it can be loaded, a tap plays it').toBe(1)
   await phone.back()
 
   await phone.go(songs.nth(2))
   await phone.tap('Play')
   await phone.sees('Pause', 'Loading')
   await phone.back()
-  answer()
+  loadSecondSong()
   await phone.page.waitForTimeout(300)
-  expect(await sounding()).toBe(0)
+  expect(await countPlaying()).toBe(0)
 })

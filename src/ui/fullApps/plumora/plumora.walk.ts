@@ -179,7 +179,7 @@ test("the profile's back arrow closes the page, the system back button replaces 
   await phone.expectPages(3)
 })
 
-test('in right-to-left, English texts are on the right but still run from left to right, and arrows are mirrored', async ({
+test('in right-to-left layouts, English texts are on the right but still run from left to right, and arrows are mirrored', async ({
   phone,
 }) => {
   await phone.open(SHOP)
@@ -192,11 +192,11 @@ test('in right-to-left, English texts are on the right but still run from left t
     await phone.wait(500)
   }
   await phone.go('Start Now')
-  const [first, last, title, third] = await phone.top.evaluate((page) => {
-    const box = (node: Node, from: number) => {
+  const [firstLetter, lastLetter, title, thirdOfScreen] = await phone.top.evaluate((page) => {
+    const letterBox = (node: Node, index: number) => {
       const range = document.createRange()
-      range.setStart(node, from)
-      range.setEnd(node, from + 1)
+      range.setStart(node, index)
+      range.setEnd(node, index + 1)
       return range.getBoundingClientRect()
     }
     const find = (text: string) => {
@@ -205,10 +205,15 @@ test('in right-to-left, English texts are on the right but still run from left t
       throw new Error(`${text} is not there`)
     }
     const question = find('Forgot Password?')
-    return [box(question, 0).x, box(question, 15).x, box(find('Welcome to Plumora'), 0).x, innerWidth / 3]
+    return [
+      letterBox(question, 0).x,
+      letterBox(question, 15).x,
+      letterBox(find('Welcome to Plumora'), 0).x,
+      innerWidth / 3,
+    ]
   })
-  expect(last).toBeGreaterThan(first as number)
-  expect(title).toBeGreaterThan(third as number)
+  expect(lastLetter).toBeGreaterThan(firstLetter as number)
+  expect(title).toBeGreaterThan(thirdOfScreen as number)
   await phone.go('skip')
   await phone.go('Cart')
   await expect(phone.find('Back').locator('svg')).toHaveCSS('scale', '-1 1')

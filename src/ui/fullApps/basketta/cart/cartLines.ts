@@ -18,9 +18,9 @@ export type Bill = ReturnType<typeof billOf>
 
 /** Returns the number of items in the cart and the amounts to pay. */
 export function billOf(lines: readonly CartLine[]) {
-  const items = lines.reduce((sum, { count }) => sum + count, 0)
+  const itemCount = lines.reduce((sum, { count }) => sum + count, 0)
   const price = lines.reduce((sum, { count, descprice }) => sum + count * Number(descprice), 0)
   const delivery = 100
   const discount = 10
-  return { items, price, delivery, discount, grandTotal: price + delivery - discount }
+  return { itemCount, price, delivery, discount, grandTotal: price + delivery - discount }
 }

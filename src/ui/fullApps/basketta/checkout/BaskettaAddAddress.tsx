@@ -23,8 +23,8 @@ export function BaskettaAddAddress() {
     <Screen appBar={<BaskettaAppbar title="Add Address" />} bottomBar={<BottomButton>Save</BottomButton>}>
       <div class="scroll-y size-full space-y-8 px-column-20 py-20">
         <CardField hint="Name" capitals="words" nextOnEnter />
-        <CardField hint="Mobile Number" {...number} nextOnEnter />
-        <CardField hint="Alternative Mobile" {...number} nextOnEnter />
+        <CardField hint="Mobile Number" {...digitsOnly} nextOnEnter />
+        <CardField hint="Alternative Mobile" {...digitsOnly} nextOnEnter />
         <div class="flex items-stretch gap-8">
           <div class="min-w-0 grow">
             <CardField hint="Address" capitals="sentences" nextOnEnter />
@@ -37,7 +37,7 @@ export function BaskettaAddAddress() {
         </div>
         <CardDropDown hint="City" choices={cities} chosen={selectedCity} />
         <CardDropDown hint="Area" choices={areas} chosen={selectedArea} />
-        <CardField hint="Pincode" {...number} />
+        <CardField hint="Pincode" {...digitsOnly} />
         <CardField hint="State" capitals="sentences" />
         <CardField hint="Country" capitals="sentences" />
         <TypeOfAddress />
@@ -47,7 +47,7 @@ export function BaskettaAddAddress() {
   )
 }
 
-const number = { type: 'tel', keyboard: 'numeric', filter: digits } as const
+const digitsOnly = { type: 'tel', keyboard: 'numeric', filter: digits } as const
 
 const Card = ({ children }: { children: ComponentChildren }) => (
   <div class="rounded-4 bg-white faint-lift">{children}</div>

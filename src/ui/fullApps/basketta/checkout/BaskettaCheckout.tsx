@@ -31,7 +31,7 @@ export function BaskettaCheckout({ bill }: { bill: Bill }) {
         <PaymentModule />
         <hr class="my-12 border-black/12" />
         <p class="flex justify-between">
-          Total {bill.items} items in cart
+          Total {bill.itemCount} items in cart
           <bdi>${bill.grandTotal.toFixed(2)}</bdi>
         </p>
       </div>

@@ -58,7 +58,7 @@ export function BaskettaHome() {
           labels={tabs.map(({ label }) => label)}
           class="h-58 bg-white elevation-[25]"
         >
-          {(place, isChosen) => <TabButton tab={tabs[place] as Tab} isChosen={isChosen} />}
+          {(index, isChosen) => <TabButton tab={tabs[index] as Tab} isChosen={isChosen} />}
         </TabBar>
       }
     >

@@ -92,12 +92,12 @@ function OfferBanners() {
   const openList = useProductList()
   return (
     <div class="grid gap-20 px-20 py-20 min-[600px]:grid-cols-3 min-[600px]:gap-10">
-      {offers.map(({ image, alt }, place) => (
+      {offers.map(({ image, alt }, index) => (
         <button
           key={alt}
           type="button"
           class="ink rounded-10"
-          onClick={() => openList(catList[place]?.title ?? '')}
+          onClick={() => openList(catList[index]?.title ?? '')}
         >
           <Picture
             name={image}

@@ -12,7 +12,7 @@ const slides = [
   { image: 'slider_d', alt: 'Packed for you, free delivery' },
 ]
 
-const REST_MS = 30_000
+const PAUSE_MS = 30_000
 const TURN_MS = 200
 
 /**
@@ -23,7 +23,7 @@ export function OfferSlider() {
   const pager = usePager(slides.length)
   const wait = useWait()
   const play = async () => {
-    await wait(REST_MS)
+    await wait(PAUSE_MS)
     // Don't turn the page while the user is swiping.
     if (!pager.moving.peek()) pager.go((pager.page.peek() + 1) % slides.length, TURN_MS, linear)
     await wait(TURN_MS)

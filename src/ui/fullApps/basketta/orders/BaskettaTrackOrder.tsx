@@ -6,7 +6,7 @@ import ClockIcon from '~icons/ic/outline-access-time'
 import PinIcon from '~icons/ic/outline-location-on'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { address, type Order } from './orderList'
-import { type Station, timeline } from './timeline'
+import { type TimelineStep, timeline } from './timeline'
 
 /** Shows the progress of an order. Its buttons do nothing: an order can't be changed. */
 export function BaskettaTrackOrder({ order }: { order: Order }) {
@@ -45,8 +45,8 @@ export function BaskettaTrackOrder({ order }: { order: Order }) {
           </button>
         </section>
         <ol class="p-8">
-          {timeline(order.status).map((station, place) => (
-            <StationRow key={station.label} station={station} isFirst={place === 0} />
+          {timeline(order.status).map((step, index) => (
+            <TimelineRow key={step.label} step={step} isFirst={index === 0} />
           ))}
         </ol>
       </div>
@@ -70,15 +70,15 @@ const DeliveryRow = ({ icon: Icon, link, children }: DeliveryRowProps) => (
   </p>
 )
 
-/** A station of the timeline: its mark, and above it the line from the previous station. */
-function StationRow({ station: { label, time, look }, isFirst }: { station: Station; isFirst: boolean }) {
-  const Mark = look === 'stopped' ? CancelIcon : CircleIcon
-  const isOpen = look === 'open'
+/** A step of the timeline: its icon, and above it the line from the previous step. */
+function TimelineRow({ step: { label, time, state }, isFirst }: { step: TimelineStep; isFirst: boolean }) {
+  const StepIcon = state === 'stopped' ? CancelIcon : CircleIcon
+  const isOpen = state === 'open'
   return (
     <li class={`flex items-end gap-10 ${isOpen ? 'text-grey' : 'text-offer'}`}>
       <span class="flex flex-col items-center text-15">
         {!isFirst && <span class={`h-40 w-2 ${isOpen ? 'bg-grey' : 'bg-offer/20'}`} />}
-        <Mark />
+        <StepIcon />
       </span>
       <div class="text-14/16 text-heading">
         <p>{label}</p>

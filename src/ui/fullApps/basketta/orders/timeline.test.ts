@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import type { StepName } from './orderList'
 import { timeline } from './timeline'
 
-const way = (...steps: StepName[]) =>
+const summarize = (...steps: StepName[]) =>
   timeline(steps.map((step) => [step, `${step}'s time`])).map(
-    ({ label, time, look }) => `${label.slice('Order '.length)} ${look}${time ? '' : ', no time'}`,
+    ({ label, time, state }) => `${label.slice('Order '.length)} ${state}${time ? '' : ', no time'}`,
   )
 
 test.each([
@@ -29,6 +29,6 @@ test.each([
     ['received', 'processed', 'delivered', 'cancelled'],
     ['Placed done', 'Processed done, no time', 'Cancelled stopped'],
   ],
-] as [string, StepName[], string[]][])('%s', (_, steps, stations) => {
-  expect(way(...steps)).toEqual(stations)
+] as [string, StepName[], string[]][])('%s', (_, steps, expected) => {
+  expect(summarize(...steps)).toEqual(expected)
 })

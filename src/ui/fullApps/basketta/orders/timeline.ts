@@ -1,33 +1,33 @@
 import type { Order, StepName } from './orderList'
 
-export interface Station {
+export interface TimelineStep {
   label: string
   /** Left out for future steps and, if the order was cancelled, for the steps between "Placed" and "Cancelled". */
   time?: string
-  look: 'done' | 'open' | 'stopped'
+  state: 'done' | 'open' | 'stopped'
 }
 
-/** Returns the stations of an order's timeline, as shown to the user, from the first to the last. */
-export function timeline(status: Order['status']): Station[] {
+/** Returns the steps of an order's timeline, from the first to the last, as shown to the user. */
+export function timeline(status: Order['status']): TimelineStep[] {
   const timeOf = (name: StepName) => status.find(([step]) => step === name)?.[1]
   const isCancelled = timeOf('cancelled') !== undefined
-  const way = (name: StepName, label: string): Station[] => {
+  const regularStep = (name: StepName, label: string): TimelineStep[] => {
     const time = timeOf(name)
-    if (!isCancelled) return [{ label, time, look: time ? 'done' : 'open' }]
-    return time && name !== 'delivered' ? [{ label, look: 'done' }] : []
+    if (!isCancelled) return [{ label, time, state: time ? 'done' : 'open' }]
+    return time && name !== 'delivered' ? [{ label, state: 'done' }] : []
   }
-  const end = (name: StepName, label: string): Station[] => {
+  const finalStep = (name: StepName, label: string): TimelineStep[] => {
     const time = timeOf(name)
-    return time ? [{ label, time, look: 'stopped' }] : []
+    return time ? [{ label, time, state: 'stopped' }] : []
   }
   const received = timeOf('received')
   if (!received) return []
   return [
-    { label: 'Order Placed', time: received, look: 'done' },
-    ...way('processed', 'Order Processed'),
-    ...way('shipped', 'Order Shipped'),
-    ...way('delivered', 'Order Delivered'),
-    ...end('cancelled', 'Order Cancelled'),
-    ...end('returned', 'Order Returned'),
+    { label: 'Order Placed', time: received, state: 'done' },
+    ...regularStep('processed', 'Order Processed'),
+    ...regularStep('shipped', 'Order Shipped'),
+    ...regularStep('delivered', 'Order Delivered'),
+    ...finalStep('cancelled', 'Order Cancelled'),
+    ...finalStep('returned', 'Order Returned'),
   ]
 }

@@ -6,7 +6,7 @@ import { BaskettaCart } from '../cart/BaskettaCart'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { PageMarks } from '../shared/PageMarks'
 import { PrimaryButton } from '../shared/PrimaryButton'
-import { WholePicture } from '../shared/WholePicture'
+import { UncroppedPicture } from '../shared/UncroppedPicture'
 import { FavoriteMark } from './FavoriteMark'
 import { ProductCard } from './ProductCard'
 import type { Product } from './products'
@@ -66,7 +66,7 @@ function Slider({ picture }: { picture: string }) {
   return (
     <div class="relative sideways:h-full">
       <Pager pager={pager} class="h-[40dvh] overflow-hidden sideways:h-full" label="Pictures">
-        {() => <WholePicture name={picture} />}
+        {() => <UncroppedPicture name={picture} />}
       </Pager>
       <PageMarks
         pager={pager}
@@ -79,14 +79,13 @@ function Slider({ picture }: { picture: string }) {
 
 const isReduced = ({ price, descprice }: Product) => price !== descprice
 
-/** Returns the discount in percent. */
-const off = ({ price, descprice }: Product) =>
+const percentOff = ({ price, descprice }: Product) =>
   (((Number(price) - Number(descprice)) * 100) / Number(price)).toFixed(2)
 
 const OfferRow = ({ product }: { product: Product }) => (
   <div class="flex items-center gap-8">
     {isReduced(product) && (
-      <span class="rounded-5 bg-offer/20 px-8 py-4 text-offer">{off(product)}% off</span>
+      <span class="rounded-5 bg-offer/20 px-8 py-4 text-offer">{percentOff(product)}% off</span>
     )}
     {product.qty}
     <FavoriteMark name={product.name} class="-me-10 ms-auto" boxClass="size-25 rounded-4 text-20" />

@@ -48,10 +48,10 @@ function Filter() {
           <section key={title}>
             <h3 class="pt-12 pb-8 font-bold">{title}</h3>
             <div class="flex flex-wrap gap-8">
-              {chips.map((chip, place) => (
+              {chips.map((chip, index) => (
                 <ChoiceChip
                   key={chip}
-                  chosen={place === chosen}
+                  chosen={index === chosen}
                   class="rounded-5! bg-quiet text-on-primary aria-pressed:bg-primary"
                 >
                   {chip}
@@ -65,13 +65,13 @@ function Filter() {
   )
 }
 
-/** The initial range, whose ends are between steps. Until the user moves a thumb, the labels show 1 and 100 instead. */
-const atFirst = [20, 80] as const
+/** Both ends are between the slider's steps. Until the user moves a thumb, the labels show 1 and 100 instead. */
+const initialRange = [20, 80] as const
 
 function PriceRange() {
-  const range = useSignal<readonly [number, number]>(atFirst)
+  const range = useSignal<readonly [number, number]>(initialRange)
   const text = (value: number) => {
-    if (range.value === atFirst) return value === atFirst[0] ? '1' : '100'
+    if (range.value === initialRange) return value === initialRange[0] ? '1' : '100'
     return `${Math.trunc(value)}$`
   }
   return (

@@ -54,8 +54,8 @@ export function CheckoutActivity({ total }: { total: string }) {
         <SlideAnimation {...slide(2, 'fromLeft')}>
           <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2> {/* sic: for addresses */}
         </SlideAnimation>
-        {addresses.map((address, place) => (
-          <SlideAnimation key={address.tag} {...slide(3 + place, 'fromLeft')} class="pb-14">
+        {addresses.map((address, index) => (
+          <SlideAnimation key={address.tag} {...slide(3 + index, 'fromLeft')} class="pb-14">
             <AddressCard address={address} selectedAddress={selectedAddress} />
           </SlideAnimation>
         ))}

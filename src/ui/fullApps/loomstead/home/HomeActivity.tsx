@@ -34,12 +34,12 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
   const pager = usePager(categories.length)
   const header = useRef<HTMLElement>(null)
   const offset = useSignal(0)
-  const inView = useRef(0)
+  const visibleHeight = useRef(0)
   useSignalEffect(() => {
-    const before = inView.current
+    const previous = visibleHeight.current
     // Subtract 1 px: `offsetHeight` is rounded, so it can exceed `offset` even if the header is just out of view.
-    inView.current = Math.max(0, (header.current?.offsetHeight ?? 0) - 1 - offset.value)
-    if (inView.current !== before) update(inView.current < before)
+    visibleHeight.current = Math.max(0, (header.current?.offsetHeight ?? 0) - 1 - offset.value)
+    if (visibleHeight.current !== previous) update(visibleHeight.current < previous)
   })
   return (
     <div class="size-full pt-(--top-inset)">
@@ -121,7 +121,7 @@ const CategoryPage = ({ list, entrance }: { list: readonly Product[]; entrance: 
   <div class="grid columns-by-width gap-20 px-20 pt-12 pb-(--bar-room)">
     {list.map((product, index) => (
       <SlideAnimation key={product.name} {...entrance.slide(index, 'fromBottom', list.length)}>
-        <ProductCard product={product} action="Add to Cart" rated priceClass="text-primary" />
+        <ProductCard product={product} action="Add to Cart" showRating priceClass="text-primary" />
       </SlideAnimation>
     ))}
   </div>

@@ -44,8 +44,8 @@ const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
       labels={tabs.map(({ label }) => label)}
       class="h-(--bar-height) rounded-t-20 bg-background shadow-[0_-2px_10px_#0000001f]"
     >
-      {(place, isChosen) => {
-        const { icon, selectedIcon } = tabs[place] as (typeof tabs)[number]
+      {(index, isChosen) => {
+        const { icon, selectedIcon } = tabs[index] as (typeof tabs)[number]
         return (
           <img
             src={`assets/images/fullApps/loomstead/${isChosen ? selectedIcon : icon}`}

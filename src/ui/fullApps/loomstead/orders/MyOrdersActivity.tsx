@@ -24,13 +24,13 @@ export function MyOrdersActivity() {
         <Pager pager={pager} class="min-h-0 grow overflow-hidden" label="Orders">
           {(page) => (
             <div class="scroll-y size-full px-column-20 pt-4 pb-[calc(8px+var(--bottom-inset))]">
-              {orders.map((order, place) => (
+              {orders.map((order, index) => (
                 <OrderCard key={order.trackingNo} order={order}>
                   {page === 0 && (
-                    <Status text={`Delivered on ${days[place]}`} order={order} type="delivered" />
+                    <Status text={`Delivered on ${days[index]}`} order={order} type="delivered" />
                   )}
                   {page === 1 && (
-                    <Status text={`Dispatch on ${days[place]}`} order={order} type="processing" />
+                    <Status text={`Dispatch on ${days[index]}`} order={order} type="processing" />
                   )}
                   {page === 2 && <p class="pt-6 font-medium text-heart">Cancelled</p>}
                 </OrderCard>

@@ -10,7 +10,7 @@ interface Step {
 }
 
 const [ORANGE, GREEN, GREY] = ['bg-[#f47329]', 'bg-done', 'bg-secondary']
-const [DONE, TO_COME] = ['text-done', 'text-quiet']
+const [DONE, PENDING] = ['text-done', 'text-quiet']
 
 const firstSteps: readonly Step[] = [
   {
@@ -53,12 +53,12 @@ const steps: Record<OrderType, readonly Step[]> = {
   processing: [
     ...firstSteps,
     { ...processed, rail: [ORANGE, GREEN, GREY] },
-    { ...ready, icon: 'trac_ship.svg', textClass: TO_COME, rail: [GREY, GREY, GREY] },
+    { ...ready, icon: 'trac_ship.svg', textClass: PENDING, rail: [GREY, GREY, GREY] },
     {
       title: 'Out for Delivery',
       text: 'Your order is Out for Delivery',
       icon: 'trac_deliver.svg',
-      textClass: TO_COME,
+      textClass: PENDING,
       rail: [GREY, GREY, ''],
     },
   ],

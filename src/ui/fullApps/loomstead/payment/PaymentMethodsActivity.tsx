@@ -26,8 +26,8 @@ export function PaymentMethodsActivity() {
           <h2 class="text-18 font-bold text-heading">Payment Method</h2>
         </SlideAnimation>
         <div class="grid grid-cols-3 gap-12">
-          {['Credit', 'Debit', 'Visa'].map((type, place) => (
-            <SlideAnimation key={type} {...slide(3 + place, 'fromLeft')}>
+          {['Credit', 'Debit', 'Visa'].map((type, index) => (
+            <SlideAnimation key={type} {...slide(3 + index, 'fromLeft')}>
               <TagChip tag={type} chosen={selectedCardType} />
             </SlideAnimation>
           ))}

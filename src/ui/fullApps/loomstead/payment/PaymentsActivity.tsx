@@ -34,8 +34,8 @@ export function PaymentsActivity() {
   return (
     <Screen appBar={<PageBar title="Payment Method" leading={<BackArrow entrance={entrance} />} />}>
       <div class="scroll-y size-full px-column-20 pt-8 pb-[calc(20px+var(--bottom-inset))]">
-        {services.map((method, place) => (
-          <SlideAnimation key={method.title} {...slide(2 + place, 'fromLeft')}>
+        {services.map((method, index) => (
+          <SlideAnimation key={method.title} {...slide(2 + index, 'fromLeft')}>
             <MethodRow method={method} />
           </SlideAnimation>
         ))}
@@ -45,8 +45,8 @@ export function PaymentsActivity() {
         <SlideAnimation {...slide(6, 'fromLeft')}>
           <h2 class="py-10 text-18 font-bold text-heading">Saved Cards</h2>
         </SlideAnimation>
-        {savedCards.map((method, place) => (
-          <SlideAnimation key={method.title} {...slide(7 + place, 'fromLeft')}>
+        {savedCards.map((method, index) => (
+          <SlideAnimation key={method.title} {...slide(7 + index, 'fromLeft')}>
             <MethodRow method={method} />
           </SlideAnimation>
         ))}

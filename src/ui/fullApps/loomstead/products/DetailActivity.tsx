@@ -29,7 +29,7 @@ export function DetailActivity({ product }: { product: Product }) {
   )
   return (
     <Screen
-      class={besideEachOther}
+      class={sideBySide}
       appBar={<AppBar class="bg-background" leading={<BackArrow entrance={entrance} />} actions={heart} />}
       bottomBar={<OrderPanel colors={product.colors} entrance={entrance} />}
     >
@@ -50,17 +50,20 @@ export function DetailActivity({ product }: { product: Product }) {
 }
 
 /** Classes that place the order panel beside the product in landscape, instead of below it. */
-const besideEachOther =
+const sideBySide =
   'landscape:grid landscape:grid-cols-2 landscape:grid-rows-[auto_minmax(0,1fr)] landscape:*:first:col-span-2 landscape:*:last:self-end'
 
 const PictureCard = ({ product }: { product: Product }) => (
   <section class="flex h-[calc(100dvh/2.69)] flex-col landscape:h-[60dvh] rounded-10 bg-white p-10 soft-shadow">
-    {/* The product's picture is never cropped. `Floor` fills the space on both sides of it. */}
+    {/* The product's picture is never cropped. `StretchedEdge` fills the space on both sides of it. */}
     <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
-      <Floor product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
-      {/* Overlaps the `Floor` on each side by 1 px. Otherwise, the background would show through between them. */}
+      <StretchedEdge product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
+      {/* Overlaps both stretched edges by 1 px. Otherwise, the background would show through between them. */}
       <Picture name={product.picture} alt={product.name} class="z-1 -mx-1 aspect-square h-full shrink-0" />
-      <Floor product={product} class="justify-end mask-[linear-gradient(to_right,#000,#0000_150px)]" />
+      <StretchedEdge
+        product={product}
+        class="justify-end mask-[linear-gradient(to_right,#000,#0000_150px)]"
+      />
     </div>
     <div class="flex items-center justify-between px-6 pt-10">
       <h1 class="text-20 font-bold text-heading">{product.name}</h1>
@@ -75,7 +78,7 @@ const PictureCard = ({ product }: { product: Product }) => (
  * Fills the space beside a product's picture with the picture's outermost pixels, stretched sideways. The floor in the
  * picture and the product's shadow then fade out slowly instead of ending at the picture's edge.
  */
-const Floor = ({ product, class: className }: { product: Product; class: string }) => (
+const StretchedEdge = ({ product, class: className }: { product: Product; class: string }) => (
   <div class={`flex min-w-0 grow basis-0 overflow-hidden ${className}`}>
     <Picture name={product.picture} class="w-9999 shrink-0 object-fill" />
   </div>

@@ -5,6 +5,6 @@ import { exploreList, type Product } from './products'
 
 /** A product's page for other demos to open. The route's argument is the product's index in `exploreList`. */
 export function ExploredProduct() {
-  const place = useRouteArgs<number>() ?? 0
-  return <DetailActivity product={exploreList[place] as Product} />
+  const index = useRouteArgs<number>() ?? 0
+  return <DetailActivity product={exploreList[index] as Product} />
 }

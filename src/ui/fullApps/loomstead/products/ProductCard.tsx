@@ -9,21 +9,27 @@ interface ProductCardProps {
   product: Product
   /** The text in the green pill. A tap on the pill opens the product, like a tap on the rest of the card. */
   action: string
-  /** Whether to show the product's rating. */
-  rated?: boolean
+  showRating?: boolean
   onHeart?: () => void
   priceClass?: string
   class?: string
 }
 
 /** A product's card. A tap anywhere except on the heart opens the product. */
-export function ProductCard({ product, action, rated, onHeart, priceClass, ...props }: ProductCardProps) {
+export function ProductCard({
+  product,
+  action,
+  showRating,
+  onHeart,
+  priceClass,
+  ...props
+}: ProductCardProps) {
   const navigation = useNavigation()
   const { isFav, name } = product
   return (
     <article class={`relative isolate flex items-center gap-14 ${props.class ?? ''}`}>
       <ProductRow product={product} pictureClass="size-133" priceClass={priceClass}>
-        {rated && (
+        {showRating && (
           <div class="mt-2">
             <DisplayRating rating={product.rating} />
           </div>

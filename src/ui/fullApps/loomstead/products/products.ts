@@ -42,13 +42,13 @@ const prices = ['$20.00', '$23.00']
 
 /** Returns a product for each name. Ratings, prices and initially filled hearts follow a repeating pattern. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
-  names.map((name, place) => ({
-    picture: `${kind}-${letters[place]}`,
+  names.map((name, index) => ({
+    picture: `${kind}-${letters[index]}`,
     name,
-    rating: ratings[place % 4] as string,
-    price: prices[place % 2] as string,
+    rating: ratings[index % 4] as string,
+    price: prices[index % 2] as string,
     colors: kind === 'sofa' ? sofaColors : colors,
-    isFav: signal(place % 4 === 2),
+    isFav: signal(index % 4 === 2),
   }))
 
 export const bedList = products('bed', [

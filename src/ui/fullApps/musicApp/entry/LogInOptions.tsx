@@ -25,13 +25,13 @@ export function LogInOptions() {
             <span class="block text-center">around the World</span>
           </h1>
         </div>
-        <WaysIn />
+        <SignInButtons />
       </div>
     </main>
   )
 }
 
-function WaysIn() {
+function SignInButtons() {
   const navigation = useNavigation()
   return (
     <div class="flex w-full flex-col items-center sideways:w-auto">

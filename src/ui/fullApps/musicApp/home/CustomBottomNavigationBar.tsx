@@ -28,7 +28,7 @@ export function CustomBottomNavigationBar() {
           labels={tabs.map(({ label }) => label)}
           tabClass="ink flex min-w-0 grow basis-0 flex-col items-center justify-center gap-2 text-12/14 text-[#9e9e9e] aria-[current=page]:font-bold aria-[current=page]:text-primary"
         >
-          {(place) => <Tab {...(tabs[place] as (typeof tabs)[number])} />}
+          {(index) => <Tab {...(tabs[index] as (typeof tabs)[number])} />}
         </TabBar>
       }
     >

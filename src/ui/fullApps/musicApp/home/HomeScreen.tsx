@@ -16,8 +16,7 @@ import { AnimationFromRightSide } from '../shared/slideIns'
 import { Section, Strip } from './Section'
 import { SingerCard } from './SingerCard'
 
-/** Returns the first items of a list, as many as a section shows. */
-const few = <Item,>(list: readonly Item[]) => list.slice(0, 5)
+const firstFive = <Item,>(list: readonly Item[]) => list.slice(0, 5)
 
 export function HomeScreen() {
   useStatusBar('dark')
@@ -35,7 +34,7 @@ export function HomeScreen() {
           >
             <AnimationFromRightSide delay={400}>
               <Strip class="h-[max(25dvh,160px)] sideways:h-130">
-                {few(playList).map((list) => (
+                {firstFive(playList).map((list) => (
                   <CoverCard
                     key={list.id}
                     of={list}
@@ -49,7 +48,7 @@ export function HomeScreen() {
           <Section title="Recently Played" onViewAll={viewSongs}>
             <AnimationFromRightSide delay={500}>
               <Strip class="h-[max(20dvh,136px)]">
-                {few(musicsList).map((music) => (
+                {firstFive(musicsList).map((music) => (
                   <CoverCard
                     key={music.id}
                     of={music}
@@ -66,7 +65,7 @@ export function HomeScreen() {
           >
             <AnimationFromRightSide delay={600}>
               <Strip class="h-[max(20dvh,136px)]">
-                {few(singerList).map((singer) => (
+                {firstFive(singerList).map((singer) => (
                   <SingerCard
                     key={singer.id}
                     singer={singer}
@@ -78,7 +77,7 @@ export function HomeScreen() {
           </Section>
           <Section title="Songs For you" onViewAll={viewSongs}>
             <Strip class="h-[max(10dvh,64px)]">
-              {few(musicsList).map((music) => (
+              {firstFive(musicsList).map((music) => (
                 <SongRow
                   key={music.id}
                   of={music}
@@ -90,7 +89,7 @@ export function HomeScreen() {
           </Section>
           <Section title="Today's Hits" onViewAll={viewSongs}>
             <div class="flex flex-col px-10">
-              {few(musicsList).map((music) => (
+              {firstFive(musicsList).map((music) => (
                 <SongRow
                   key={music.id}
                   of={music}

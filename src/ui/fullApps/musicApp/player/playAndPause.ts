@@ -15,5 +15,5 @@ const halves = [
  */
 export const playAndPause = (p: number) =>
   halves
-    .map(({ play, pause }) => `M${play.map((from, at) => mix(from, pause[at] ?? from, p)).join(' ')}Z`)
+    .map(({ play, pause }) => `M${play.map((from, index) => mix(from, pause[index] ?? from, p)).join(' ')}Z`)
     .join('')

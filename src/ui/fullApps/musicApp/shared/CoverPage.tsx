@@ -20,8 +20,8 @@ interface CoverPageProps {
  */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
   const offset = useSignal(0)
-  const pale = useComputed(() => offset.value > 65 || isSideways())
-  useStatusBar(pale.value ? 'dark' : 'light')
+  const isTopLight = useComputed(() => offset.value > 65 || isSideways())
+  useStatusBar(isTopLight.value ? 'dark' : 'light')
   return (
     <main class="relative size-full">
       <Backdrop picture={of.imgurl} blurClass={blurClass} offset={offset} />
@@ -40,10 +40,10 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
       </ScrollArea>
       {/* Keeps the status bar's dark text readable while the cover scrolls under it. */}
       <div
-        class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors sideways:hidden ${pale.value ? 'bg-white/85' : ''}`}
+        class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors sideways:hidden ${isTopLight.value ? 'bg-white/85' : ''}`}
       />
       <BackButton
-        class={`absolute! start-15 top-[max(40px,var(--top-inset))] sideways:top-[max(15px,var(--top-inset))] size-40! rounded-10! transition ${pale.value ? 'bg-white elevation-2' : 'bg-white/50'}`}
+        class={`absolute! start-15 top-[max(40px,var(--top-inset))] sideways:top-[max(15px,var(--top-inset))] size-40! rounded-10! transition ${isTopLight.value ? 'bg-white elevation-2' : 'bg-white/50'}`}
       />
     </main>
   )
@@ -57,7 +57,7 @@ interface BackdropProps {
 }
 
 function Backdrop({ picture, blurClass, offset }: BackdropProps) {
-  const veil = useComputed(
+  const fadeStyle = useComputed(
     () => `opacity:${0.8 * part(offset.value, 20, 110) + 0.2 * part(offset.value, 110, 330)}`,
   )
   return (
@@ -70,7 +70,7 @@ function Backdrop({ picture, blurClass, offset }: BackdropProps) {
       />
       {/* Darkens the top of the picture, so that the white text of the status bar is readable over a light cover. */}
       <div class="absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent sideways:hidden" />
-      <div class="absolute inset-0 bg-white sideways:hidden" style={veil} />
+      <div class="absolute inset-0 bg-white sideways:hidden" style={fadeStyle} />
     </div>
   )
 }

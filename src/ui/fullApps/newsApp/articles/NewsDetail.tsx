@@ -6,7 +6,7 @@ import BookmarkIcon from '~icons/ic/baseline-bookmark'
 import type { Article } from '../shared/articles'
 import { NewsAppBar } from '../shared/NewsAppBar'
 import { Picture } from '../shared/pictures'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 import { CommentList } from './CommentList'
 import { FullScreenImage } from './FullScreenImage'
 
@@ -53,7 +53,7 @@ function SocialMedia() {
   const navigation = useNavigation()
   const icon = (label: string, file: string, onPress = () => {}) => (
     <PressButton label={label} class="relative hit-slop-7" onPress={onPress}>
-      <img src={svg + file} alt="" class="size-[calc(100vw/18)]" />
+      <img src={svgFolder + file} alt="" class="size-[calc(100vw/18)]" />
     </PressButton>
   )
   return (

@@ -11,7 +11,7 @@ import { categorylist, newsList } from '../shared/articles'
 import { languagelist } from '../shared/languages'
 import { NewsAppBar } from '../shared/NewsAppBar'
 import { pictureFiles } from '../shared/pictures'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 import { showNewDialog } from './newDialog'
 
 /** The icons of the categories, in the order of `categorylist`. */
@@ -27,7 +27,7 @@ const icons = [
 ]
 
 // Preload the icons when the app starts, so that they are shown as soon as this page slides in.
-for (const icon of icons) new Image().src = svg + icon
+for (const icon of icons) new Image().src = svgFolder + icon
 
 /** The first pictures of the home page, which opens with the first category. */
 const homePictures = newsList(1)
@@ -45,14 +45,18 @@ export function CategoryActivity() {
           data-preload={pictureFiles(...homePictures)}
           class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 pt-15 pb-[calc(15px+var(--bottom-inset))] sideways:grid-cols-4 sideways:gap-10 sideways:pt-8"
         >
-          {categorylist.map(({ id, name }, place) => (
+          {categorylist.map(({ id, name }, index) => (
             <PressButton
               key={id}
               class="flex aspect-square flex-col gap-8 text-center"
               onPress={() => navigation.replace(() => <MainActivity />)}
             >
               <span class="flex min-h-0 grow items-center justify-center rounded-8 bg-white p-30 shadow-[0_0_5px_#7d8ceb80]">
-                <img src={svg + icons[place]} alt="" class="aspect-square max-h-full w-full object-contain" />
+                <img
+                  src={svgFolder + icons[index]}
+                  alt=""
+                  class="aspect-square max-h-full w-full object-contain"
+                />
               </span>
               <span class="title-medium font-bold text-secondary">{name}</span>
             </PressButton>

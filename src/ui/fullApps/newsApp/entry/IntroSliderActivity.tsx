@@ -3,7 +3,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { pictureFiles } from '../shared/pictures'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 import { LoginPage } from './LoginPage'
 import { showNewDialog } from './newDialog'
 
@@ -42,10 +42,10 @@ export function IntroSliderActivity() {
         {(page) => <Slide {...(slides[page] as (typeof slides)[number])} />}
       </Pager>
       <div class="flex h-12 items-center justify-center">
-        {slides.map(({ title }, place) => (
+        {slides.map(({ title }, index) => (
           <span
             key={title}
-            class={`mx-5 size-12 rounded-full bg-white transition duration-150 ${place === pager.page.value ? '' : 'scale-[0.83] opacity-50'}`}
+            class={`mx-5 size-12 rounded-full bg-white transition duration-150 ${index === pager.page.value ? '' : 'scale-[0.83] opacity-50'}`}
           />
         ))}
       </div>
@@ -64,7 +64,7 @@ export function IntroSliderActivity() {
 const Slide = ({ picture, title, text }: (typeof slides)[number]) => (
   <div class="flex size-full flex-col items-center justify-center gap-[min(50px,5dvh)] py-10">
     <h1 class="headline-small font-bold">{title}</h1>
-    <img src={svg + picture} alt="" class="max-h-[45dvh] min-h-0 max-w-[90%] min-[700px]:h-[45dvh]" />
+    <img src={svgFolder + picture} alt="" class="max-h-[45dvh] min-h-0 max-w-[90%] min-[700px]:h-[45dvh]" />
     <p class="min-h-63 px-15 text-16/21 tracking-[0.5px] text-balance">{text}</p>
   </div>
 )

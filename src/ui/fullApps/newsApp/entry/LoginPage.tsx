@@ -5,7 +5,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import EmailIcon from '~icons/ic/baseline-email'
 import LockIcon from '~icons/ic/baseline-lock'
 import { CategoryActivity } from './CategoryActivity'
-import { FormHead, fieldLooks, PrimaryButton, SignInFrame, SocialButtons } from './SignInFrame'
+import { FormHead, fieldStyles, PrimaryButton, SignInFrame, SocialButtons } from './SignInFrame'
 import { SignupPage } from './SignupPage'
 import { validateEmail } from './validateEmail'
 
@@ -23,7 +23,7 @@ export function LoginPage() {
       bottomWidget={<LoginBottom />}
     >
       <Field
-        {...fieldLooks}
+        {...fieldStyles}
         form={form}
         checkOn="button"
         value={email}
@@ -34,7 +34,7 @@ export function LoginPage() {
         onSubmit={login}
       />
       <Field
-        {...fieldLooks}
+        {...fieldStyles}
         form={form}
         checkOn="button"
         value={password}

@@ -1,14 +1,14 @@
 import { useSplash } from '@/toolkit/pages/splash'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 import { IntroSliderActivity } from './IntroSliderActivity'
 
 export function NewsSplashScreen() {
   useSplash(3000, () => <IntroSliderActivity />)
   return (
     <div class="flex size-full items-center justify-center bg-[linear-gradient(101deg,var(--primary),#4f6fc8)]">
-      <img src={`${svg}logo.svg`} alt="World News" class="w-1/2" />
+      <img src={`${svgFolder}logo.svg`} alt="World News" class="w-1/2" />
       {/* Hidden, to preload the first picture of the next page before that page slides in. */}
-      <img src={`${svg}intro_a.svg`} alt="" hidden />
+      <img src={`${svgFolder}intro_a.svg`} alt="" hidden />
     </div>
   )
 }

@@ -52,7 +52,7 @@ export function FormHead({ greeting, name, subheading, title }: FormHeadProps) {
 }
 
 /** Props for text fields on top of the photo, with white text and white borders. */
-export const fieldLooks = {
+export const fieldStyles = {
   class:
     'min-h-52 rounded-10 border-[0.5px] border-white bg-black/15 py-5 ps-10 pe-10 focus-within:border-(--heading)',
   inputClass: 'text-16 caret-white placeholder:text-14 placeholder:text-white/90',

@@ -4,8 +4,8 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import EmailIcon from '~icons/ic/baseline-email'
 import LockIcon from '~icons/ic/baseline-lock'
 import PersonIcon from '~icons/ic/baseline-person'
-import { svg } from '../shared/svg'
-import { FormHead, fieldLooks, PrimaryButton, SignInFrame, SocialButtons } from './SignInFrame'
+import { svgFolder } from '../shared/svgFolder'
+import { FormHead, fieldStyles, PrimaryButton, SignInFrame, SocialButtons } from './SignInFrame'
 
 /** A sign-up form whose fields are never checked, and whose button does nothing. */
 export function SignupPage() {
@@ -15,9 +15,9 @@ export function SignupPage() {
       head={<FormHead greeting="Welcome to" name="News," subheading="Signup to continue" title="Sign up" />}
       bottomWidget={<SocialButtons />}
     >
-      <Field {...fieldLooks} hint="Username" leading={<PersonIcon class="text-24" />} />
-      <Field {...fieldLooks} hint="Email Address" type="email" leading={<EmailIcon class="text-24" />} />
-      <Field {...fieldLooks} hint="Password" passwordChar="•" leading={<LockIcon class="text-24" />} />
+      <Field {...fieldStyles} hint="Username" leading={<PersonIcon class="text-24" />} />
+      <Field {...fieldStyles} hint="Email Address" type="email" leading={<EmailIcon class="text-24" />} />
+      <Field {...fieldStyles} hint="Password" passwordChar="•" leading={<LockIcon class="text-24" />} />
       <div class="flex gap-30" role="radiogroup" aria-label="Gender">
         <Gender name="Male" icon="male.svg" gender={gender} />
         <Gender name="Female" icon="female.svg" gender={gender} />
@@ -48,7 +48,7 @@ function Gender({ name, icon, gender }: { name: string; icon: string; gender: Si
       <span
         class={`flex size-40 items-center justify-center rounded-full transition-colors ${isChosen ? 'bg-primary' : ''}`}
       >
-        <TintedIcon src={svg + icon} class="size-22" />
+        <TintedIcon src={svgFolder + icon} class="size-22" />
       </span>
       <span class={isChosen ? '' : 'opacity-50'}>{name}</span>
     </button>

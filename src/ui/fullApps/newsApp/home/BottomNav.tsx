@@ -7,7 +7,7 @@ import { LiveVideoList } from '../live/LiveVideoList'
 import { ProfilePage } from '../profile/ProfilePage'
 import { SettingPage } from '../settings/SettingPage'
 import { pictureFiles } from '../shared/pictures'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 import { HomePage } from './HomePage'
 
 export const tabs = [
@@ -31,15 +31,15 @@ export function BottomNav({ chosen }: { chosen: Signal<number> }) {
         labels={tabs.map(({ label }) => label)}
         class="relative h-(--bottom-bar) text-white"
       >
-        {(place, isChosen) => (
+        {(index, isChosen) => (
           <>
             <img
-              src={svg + tabs[place]?.icon}
+              src={svgFolder + tabs[index]?.icon}
               alt=""
               class={`size-24 transition-transform ${isChosen ? '' : 'translate-y-8'}`}
             />
             <span class={`text-12/16 transition-opacity ${isChosen ? '' : 'opacity-0'}`}>
-              {tabs[place]?.label}
+              {tabs[index]?.label}
             </span>
           </>
         )}

@@ -41,7 +41,7 @@ export function HomePage() {
       }
     >
       <Pager pager={pager} offscreenPageLimit={1} class="size-full overflow-hidden">
-        {(place) => <CategoryPage id={place + 1} offset={offsets[place] as Signal<number>} />}
+        {(index) => <CategoryPage id={index + 1} offset={offsets[index] as Signal<number>} />}
       </Pager>
     </Screen>
   )

@@ -2,7 +2,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { ButtonClickAnimation } from '../shared/ButtonClickAnimation'
 import { NewsAppBar } from '../shared/NewsAppBar'
 import { Picture } from '../shared/pictures'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 
 interface NotificationData {
   name: string
@@ -67,6 +67,6 @@ const Notification = ({ name, time, isLiked, isFollowing, imageUrl }: Notificati
       </p>
       <p class="body-small text-on-background">{time}</p>
     </div>
-    {isFollowing && <img src={`${svg}follow.svg`} alt="" class="size-[calc(100vw/12)] max-h-40" />}
+    {isFollowing && <img src={`${svgFolder}follow.svg`} alt="" class="size-[calc(100vw/12)] max-h-40" />}
   </ButtonClickAnimation>
 )

@@ -39,10 +39,10 @@ export function SearchPage() {
           aria-label="Categories"
           class="scroll-x mt-20 flex h-40 shrink-0 gap-10 px-20 font-bold"
         >
-          {categorylist.map(({ id, name }, place) => (
+          {categorylist.map(({ id, name }, index) => (
             <li
               key={id}
-              class={`flex min-w-80 shrink-0 items-center justify-center rounded-20 px-12 ${colorlist[place % colorlist.length]}`}
+              class={`flex min-w-80 shrink-0 items-center justify-center rounded-20 px-12 ${colorlist[index % colorlist.length]}`}
             >
               {name}
             </li>

@@ -40,6 +40,6 @@ export const OverlayHandlerProvider = createModel(() => {
 })
 
 /** The default value is for pages that `screens.html` opens without `NewsApp`. They can't show a video. */
-export const OverlayHandlerSlot = createContext(new OverlayHandlerProvider())
+export const OverlayHandlerContext = createContext(new OverlayHandlerProvider())
 
-export const useOverlayHandler = () => useContext(OverlayHandlerSlot)
+export const useOverlayHandler = () => useContext(OverlayHandlerContext)

@@ -28,21 +28,21 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
     const { videoWidth, videoHeight } = player.element
     return player.duration.value && videoHeight ? videoWidth / videoHeight : 16 / 9
   })
-  /** Size and position of the video. It is as wide as the screen, unless that would leave no space for the text. */
-  const film = useComputed(() => {
+  /** The large video's size and position. It is as wide as the screen, unless that would leave no space for the text. */
+  const videoRect = useComputed(() => {
     const { width, height } = screenSize.value
-    const shown = Math.min(width, height * 0.7 * aspectRatio.value)
-    return { width: shown, height: shown / aspectRatio.value, left: (width - shown) / 2 }
+    const shownWidth = Math.min(width, height * 0.7 * aspectRatio.value)
+    return { width: shownWidth, height: shownWidth / aspectRatio.value, left: (width - shownWidth) / 2 }
   })
   const box = useRef<HTMLElement>(null)
-  const { moves, height } = useFloating(box, film, aspectRatio)
-  const filmSize = useComputed(() => `width:${film.value.width}px;height:${film.value.height}px;`)
-  const filmBox = useComputed(() => filmSize.value + moves.film.value)
-  const fullBox = useComputed(() => filmSize.value + moves.full.value)
-  const miniBox = useComputed(() => `width:${MINI_WIDTH}px;height:${height.value}px;${moves.mini.value}`)
+  const { styles, height } = useFloating(box, videoRect, aspectRatio)
+  const videoSize = useComputed(() => `width:${videoRect.value.width}px;height:${videoRect.value.height}px;`)
+  const videoStyle = useComputed(() => videoSize.value + styles.video.value)
+  const fullControlsStyle = useComputed(() => videoSize.value + styles.full.value)
+  const miniStyle = useComputed(() => `width:${MINI_WIDTH}px;height:${height.value}px;${styles.mini.value}`)
   const inPipMode = handler.inPipMode.value
   useCover(box, !inPipMode)
-  const { height: filmHeight } = film.value
+  const { height: fullHeight } = videoRect.value
   return (
     <BackGuard
       active={!inPipMode}
@@ -57,18 +57,18 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
         aria-label={video.title}
         data-no-swipe-back={inPipMode ? '' : undefined}
         class="pointer-events-none absolute inset-0 px-[max(var(--start-inset),var(--end-inset))] pb-[calc(var(--bottom-bar)+var(--bottom-inset))] outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
-        style={moves.whole}
+        style={styles.section}
       >
-        <div class="absolute top-0 left-0 rounded-10 elevation-12" style={miniBox} />
-        <div class="absolute inset-0 origin-top-left overflow-clip bg-white" style={moves.paper}>
-          <div class="bg-black" style={{ height: `calc(var(--top-inset) + ${filmHeight}px)` }} />
+        <div class="absolute top-0 left-0 rounded-10 elevation-12" style={miniStyle} />
+        <div class="absolute inset-0 origin-top-left overflow-clip bg-white" style={styles.background}>
+          <div class="bg-black" style={{ height: `calc(var(--top-inset) + ${fullHeight}px)` }} />
         </div>
-        <LiveVideoInfo video={video} top={filmHeight} hidden={inPipMode} />
-        <div class="absolute left-0 origin-top-left overflow-hidden bg-black" style={filmBox}>
+        <LiveVideoInfo video={video} top={fullHeight} hidden={inPipMode} />
+        <div class="absolute left-0 origin-top-left overflow-hidden bg-black" style={videoStyle}>
           <Clip player={player} class="size-full object-contain" />
         </div>
         {inPipMode ? (
-          <div class="absolute top-0 left-0" style={miniBox}>
+          <div class="absolute top-0 left-0" style={miniStyle}>
             <MiniControls
               player={player}
               title={video.title}
@@ -77,7 +77,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
             />
           </div>
         ) : (
-          <div class="absolute inset-x-0 top-(--top-inset) mx-auto" style={fullBox}>
+          <div class="absolute inset-x-0 top-(--top-inset) mx-auto" style={fullControlsStyle}>
             <FullControls player={player} onShrink={handler.enablePip} />
           </div>
         )}

@@ -8,7 +8,7 @@ export const MINI_WIDTH = 200
 export const miniHeight = (aspectRatio: number) => MINI_WIDTH / aspectRatio + 33
 
 /** The range of positions, in px, for the mini player's upper left corner. */
-interface Room {
+interface Bounds {
   top: number
   left: number
   right: number
@@ -23,37 +23,37 @@ export interface Margins {
   bottom: number
 }
 
-export const roomIn = (
+export const boundsIn = (
   screen: { width: number; height: number },
   height: number,
   { side, bottom }: Margins,
-): Room => ({
+): Bounds => ({
   top: 48,
   left: side,
   right: screen.width - side - MINI_WIDTH,
   bottom: screen.height - bottom - height - 16,
 })
 
-export const inRoom = ({ x, y }: Point, { top, left, right, bottom }: Room): Point => ({
+export const clampTo = ({ x, y }: Point, { top, left, right, bottom }: Bounds): Point => ({
   x: Math.max(left, Math.min(right, x)),
   y: Math.max(top, Math.min(bottom, y)),
 })
 
 /**
- * Speeds in px/ms. A fling to the left beyond `FLUNG_AWAY` closes the player; a throw beyond `THROWN` moves it to a
- * corner.
+ * Speeds in px/ms. A fling to the left beyond `CLOSING_SPEED` closes the player; a throw beyond `THROW_SPEED` moves it
+ * to a corner.
  */
-const FLUNG_AWAY = -1
-const THROWN = 0.3
+const CLOSING_SPEED = -1
+const THROW_SPEED = 0.3
 /** A thrown player moves to the corner nearest to the point that it would reach in this time, in ms. */
-const RUN_ON = 250
+const MOMENTUM_MS = 250
 
-/** Returns where the mini player moves when it is released: off the screen ('away'), to a corner, or nowhere. */
-export function thrownTo(from: Point, speed: Point, room: Room): Point | 'away' {
-  if (speed.x < FLUNG_AWAY) return 'away'
-  if (Math.hypot(speed.x, speed.y) < THROWN) return from
+/** Returns where the mini player moves when it is released: off the screen, to a corner, or nowhere. */
+export function releaseTarget(from: Point, speed: Point, bounds: Bounds): Point | 'offscreen' {
+  if (speed.x < CLOSING_SPEED) return 'offscreen'
+  if (Math.hypot(speed.x, speed.y) < THROW_SPEED) return from
   return {
-    x: from.x + speed.x * RUN_ON < (room.left + room.right) / 2 ? room.left : room.right,
-    y: from.y + speed.y * RUN_ON < (room.top + room.bottom) / 2 ? room.top : room.bottom,
+    x: from.x + speed.x * MOMENTUM_MS < (bounds.left + bounds.right) / 2 ? bounds.left : bounds.right,
+    y: from.y + speed.y * MOMENTUM_MS < (bounds.top + bounds.bottom) / 2 ? bounds.top : bounds.bottom,
   }
 }

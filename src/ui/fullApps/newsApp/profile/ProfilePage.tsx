@@ -9,32 +9,32 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import AddIcon from '~icons/ic/baseline-add-circle'
 import { Picture } from '../shared/pictures'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 import { NewArticle } from '../writing/NewArticle'
 import { AudioPost, BookmarkPost, TextPost, VideoPost } from './posts'
 
-/** Scroll distance in px after which only the bar is left of the header. */
-const COLLAPSED = 160
+/** Scroll distance in px after which only the app bar is left of the header. */
+const COLLAPSE_DISTANCE = 160
 
 const tabs = ['text_post.svg', 'video_post.svg', 'audio_post.svg', 'bookmark_post.svg']
 const labels = ['Texts', 'Videos', 'Sounds', 'Bookmarks']
 
 export function ProfilePage() {
   const offset = useSignal(0)
-  const collapsed = useComputed(() => offset.value > COLLAPSED).value
+  const collapsed = useComputed(() => offset.value > COLLAPSE_DISTANCE).value
   const pager = usePager(tabs.length)
   return (
     <ScrollArea offset={offset} class="edge-to-edge h-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
-      {/* Height: the bar's 56 px, `COLLAPSED` and 1 px more, so that `collapsed` is true once only the bar is left. */}
+      {/* Height: the app bar's 56 px, plus the 161 px after which `collapsed` is true. */}
       <Parallax class="safe-sides h-[calc(217px+var(--top-inset))] bg-primary">
         <ProfileHeader offset={offset} />
       </Parallax>
       <TabStrip
-        tabs={tabs.map((icon, place) => (
+        tabs={tabs.map((icon, index) => (
           <span key={icon} class="flex justify-center">
-            <TintedIcon src={svg + icon} class="size-[calc(100vw/18)] max-h-32 max-w-32" />
-            <span class="sr-only">{labels[place]}</span>
+            <TintedIcon src={svgFolder + icon} class="size-[calc(100vw/18)] max-h-32 max-w-32" />
+            <span class="sr-only">{labels[index]}</span>
           </span>
         ))}
         chosen={pager.chosen}
@@ -80,7 +80,7 @@ function ProfileHeader({ offset }: { offset: Signal<number> }) {
         class="relative me-20 self-end hit-slop-12"
         onPress={() => navigation.push(() => <NewArticle />)}
       >
-        <img src={`${svg}upload.svg`} alt="" class="size-[calc(100vw/18)] max-h-32 max-w-32" />
+        <img src={`${svgFolder}upload.svg`} alt="" class="size-[calc(100vw/18)] max-h-32 max-w-32" />
       </PressButton>
       <div class="flex items-center gap-14 ps-20">
         <div class="relative rounded-full bg-secondary p-5">

@@ -11,7 +11,7 @@ import { CommentList } from '../articles/CommentList'
 import type { Article } from '../shared/articles'
 import { ButtonClickAnimation } from '../shared/ButtonClickAnimation'
 import { Picture } from '../shared/pictures'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 import { EditNews } from '../writing/EditNews'
 import { mypost } from './myPost'
 
@@ -60,7 +60,7 @@ export function AudioPost() {
         <PressButton label="Play" class="relative z-2 text-28 text-secondary" onPress={() => {}}>
           <PlayCircleIcon />
         </PressButton>
-        <img src={`${svg}audio.svg`} alt="" class="h-28 min-w-0 grow object-contain" />
+        <img src={`${svgFolder}audio.svg`} alt="" class="h-28 min-w-0 grow object-contain" />
       </div>
       <Actions likes="15.5k" comments="5.5k" />
     </PostCard>
@@ -95,7 +95,7 @@ const BookmarkList = () =>
 
 const NoHistory = () => (
   <div class="flex flex-col items-center gap-10 px-20 py-30 text-center">
-    <img src={`${svg}no_bookmark_yet.svg`} alt="" />
+    <img src={`${svgFolder}no_bookmark_yet.svg`} alt="" />
     <h2 class="title-large font-bold">No History yet</h2>
     <p class="title-medium text-on-background">
       Hit the bottom button down below to Create your reading collection
@@ -159,7 +159,7 @@ function Actions({ likes, comments, children }: ActionsProps) {
   return (
     <div class="body-small flex items-center justify-between px-10 pt-8 pb-5">
       <span class="flex items-center gap-5">
-        <img src={`${svg}like.svg`} alt="Likes" class={icon} />
+        <img src={`${svgFolder}like.svg`} alt="Likes" class={icon} />
         {likes}
       </span>
       <PressButton
@@ -167,7 +167,7 @@ function Actions({ likes, comments, children }: ActionsProps) {
         class="relative z-2 flex items-center gap-5 hit-slop-10"
         onPress={() => navigation.push(() => <CommentList />)}
       >
-        <img src={`${svg}comment.svg`} alt="" class={icon} />
+        <img src={`${svgFolder}comment.svg`} alt="" class={icon} />
         {comments}
       </PressButton>
       {children}

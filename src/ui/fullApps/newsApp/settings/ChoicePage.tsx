@@ -18,9 +18,9 @@ export function ChoicePage({ title, options, selected, onSelect, children }: Cho
   return (
     <Screen appBar={<NewsAppBar title={title} />} bottomBar={<Save />}>
       <div class="scroll-y flex size-full flex-col px-column-20 pt-20">
-        {options.map((option, place) => (
+        {options.map((option, index) => (
           <div key={option} class="shrink-0">
-            {place > 0 && <hr class="my-14.5 border-on-background" />}
+            {index > 0 && <hr class="my-14.5 border-on-background" />}
             <PressButton
               class="relative flex w-full items-center text-16/24 font-bold text-black/50 before:absolute before:inset-x-0 before:-inset-y-12"
               onPress={() => onSelect(option)}

@@ -28,9 +28,9 @@ export const categorylist: readonly Category[] = [
 
 type Story = Omit<Article, 'imgurl'>
 
-const story = (told: Omit<Story, 'desc' | 'tag'>, rest: string): Story => ({
-  ...told,
-  desc: told.shortdesc + rest,
+const story = (summary: Omit<Story, 'desc' | 'tag'>, rest: string): Story => ({
+  ...summary,
+  desc: summary.shortdesc + rest,
   tag: 'Hot',
 })
 
@@ -90,7 +90,7 @@ const pictures: Readonly<Record<number, readonly string[]>> = {
 
 /** Returns an article for each picture of a category. The stories are always the same, and the last is repeated. */
 export const newsList = (category: number): Article[] =>
-  (pictures[category] ?? pictures[1] ?? []).map((imgurl, place) => ({
-    ...([hurricane, courtDecision, suspension][place] ?? sharesFall),
+  (pictures[category] ?? pictures[1] ?? []).map((imgurl, index) => ({
+    ...([hurricane, courtDecision, suspension][index] ?? sharesFall),
     imgurl,
   }))

@@ -30,9 +30,9 @@ export function EditNews({ article }: { article: Article }) {
     >
       <div class="scroll-y size-full">
         <div class="mx-auto max-w-700 px-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
-          <Text first={article.title} hint="Title" class={TITLE} />
+          <Text initial={article.title} hint="Title" class={TITLE} />
           <hr class="my-8 border-black/12" />
-          <Text first={article.shortdesc} hint="Short Description" class={TEXT} />
+          <Text initial={article.shortdesc} hint="Short Description" class={TEXT} />
           <div class="relative my-15">
             <img
               src={`assets/images/fullApps/newsapp/${article.imgurl}.jpg`}
@@ -43,15 +43,15 @@ export function EditNews({ article }: { article: Article }) {
               <EditIcon />
             </span>
           </div>
-          <Text first={article.desc} hint="Description" class={TEXT} />
+          <Text initial={article.desc} hint="Description" class={TEXT} />
         </div>
       </div>
     </Screen>
   )
 }
 
-function Text({ first, hint, class: className }: { first: string; hint: string; class: string }) {
-  const text = useSignal(first)
+function Text({ initial, hint, class: className }: { initial: string; hint: string; class: string }) {
+  const text = useSignal(initial)
   return (
     <Field
       value={text}

@@ -1,7 +1,7 @@
 import { PressButton } from '@/toolkit/controls/PressButton'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
-import { svg } from '../shared/svg'
+import { svgFolder } from '../shared/svgFolder'
 
 const sources = [
   { label: 'Take Photo', icon: 'take_photo.svg' },
@@ -26,7 +26,7 @@ export const selectAttachmentMenu = (navigation: Navigation) =>
             class="title-medium flex h-55 shrink-0 items-center justify-center gap-12 rounded-8 bg-white text-on-background shadow-[4px_4px_10px_#7d8ceb4d]"
             onPress={() => {}}
           >
-            <img src={svg + icon} alt="" class="size-28" />
+            <img src={svgFolder + icon} alt="" class="size-28" />
             {label}
           </PressButton>
         ))}

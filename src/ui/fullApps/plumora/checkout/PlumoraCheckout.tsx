@@ -17,13 +17,13 @@ const steps = [
   { label: 'Address', view: Address },
   { label: 'Payment', view: Payment },
 ]
-const LAST = steps.length - 1
+const LAST_STEP = steps.length - 1
 
 /**
  * Returns the step to show after a tap on `tapped`. From the first step, a tap on "Payment" opens "Address", which
  * can't be skipped.
  */
-const tappedStep = (tapped: number, current: number) => (tapped === LAST && current === 0 ? 1 : tapped)
+const stepToShow = (tapped: number, current: number) => (tapped === LAST_STEP && current === 0 ? 1 : tapped)
 
 /** The checkout with its three steps. Each step is reset when the user switches to it. */
 export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
@@ -32,7 +32,7 @@ export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
   const Step = steps[currentStep.value]?.view ?? Delivery
 
   const proceed = async () => {
-    if (currentStep.value < LAST) {
+    if (currentStep.value < LAST_STEP) {
       currentStep.value += 1
       // Ignore the second tap of a double tap, which would skip the new step.
       ignoreDoubleTap()
@@ -47,7 +47,7 @@ export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
         <div class="flex items-center justify-between bg-white px-column-16 pt-6 pb-[calc(6px+var(--bottom-inset))] shadow-[0_-1px_0_#0000001f]">
           <bdi>total : $ {billOf(lines, PROMO_DISCOUNT).total}</bdi>
           <GradientButton class="h-40 px-15" onTap={proceed}>
-            {currentStep.value === LAST ? 'Proceed' : 'Continue'}
+            {currentStep.value === LAST_STEP ? 'Proceed' : 'Continue'}
           </GradientButton>
         </div>
       }
@@ -56,7 +56,7 @@ export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
         <Stepper
           currentStep={currentStep.value}
           onTap={(tapped) => {
-            currentStep.value = tappedStep(tapped, currentStep.value)
+            currentStep.value = stepToShow(tapped, currentStep.value)
           }}
         />
         <hr class="border-black/12" />

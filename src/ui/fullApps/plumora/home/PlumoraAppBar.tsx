@@ -13,7 +13,7 @@ import { PlumoraDrawer } from './PlumoraDrawer'
 
 export function PlumoraAppBar() {
   const navigation = useNavigation()
-  const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />)
+  const openDrawer = useDrawer(() => <PlumoraDrawer pageNavigation={navigation} />)
   return (
     <div data-preload={pictureFiles('profile', ...cartLines)}>
       <AppBar

@@ -20,18 +20,18 @@ import { Picture } from '../shared/pictures'
 import { PlumoraHome } from './PlumoraHome'
 
 /**
- * The drawer's content: a menu that leads to every part of the shop. `frame` is the navigation of the page below the
- * drawer. Some rows replace that page, the others open a page on top of it.
+ * The drawer's content: a menu that leads to every part of the shop. Some rows replace the page below the drawer, the
+ * others open a page on top of it.
  */
-export function PlumoraDrawer({ frame }: { frame: Navigation }) {
+export function PlumoraDrawer({ pageNavigation }: { pageNavigation: Navigation }) {
   const drawer = useNavigation()
   const push = (page: () => ComponentChild) => () => {
     drawer.pop()
-    frame.push(page)
+    pageNavigation.push(page)
   }
   const replace = (page: () => ComponentChild) => () => {
     drawer.pop()
-    frame.replace(page)
+    pageNavigation.replace(page)
   }
   return (
     <>

@@ -22,10 +22,10 @@ export function StatusSteps({ returned = true, pink = false, class: className = 
   const bad = pink ? 'text-[#f44336]' : 'text-[#d32f2f]'
   return (
     <ol class={`flex items-start text-8/10 ${className}`}>
-      {steps.slice(0, returned ? 6 : 5).map((step, place) => (
-        <li key={step.label} class={`flex items-start ${place ? 'grow basis-0' : ''}`}>
+      {steps.slice(0, returned ? 6 : 5).map((step, index) => (
+        <li key={step.label} class={`flex items-start ${index ? 'grow basis-0' : ''}`}>
           {/* The line between two steps. `mt-35` aligns it with their icons, which are below two lines of text. */}
-          {place > 0 && <span class={`mt-35 h-2 grow bg-current ${step.bad ? 'text-[#f44336]' : good}`} />}
+          {index > 0 && <span class={`mt-35 h-2 grow bg-current ${step.bad ? 'text-[#f44336]' : good}`} />}
           <span class="flex flex-col items-center text-center">
             Order
             <br />

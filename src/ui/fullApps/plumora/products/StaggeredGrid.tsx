@@ -16,8 +16,8 @@ export function StaggeredGrid({ tiles }: { tiles: readonly CollectionTile[] }) {
   }
   return (
     <div class="flex items-start">
-      {columns.map((column, place) => (
-        <div key={place} class="min-w-0 grow basis-0">
+      {columns.map((column, index) => (
+        <div key={index} class="min-w-0 grow basis-0">
           {column.tiles.map((tile) => (
             <StaggeredCard key={tile.picture} tile={tile} />
           ))}

@@ -9,7 +9,7 @@ interface ProductTitleAndPriceProps {
 export function ProductTitleAndPrice({ product, titleFirst = false }: ProductTitleAndPriceProps) {
   const { name, price, descprice } = product
   const title = <h1 class="title-large px-20 py-10 text-black">{name}</h1>
-  const off = 100 - (Number(descprice) / Number(price)) * 100
+  const percentOff = 100 - (Number(descprice) / Number(price)) * 100
   return (
     <>
       {titleFirst && title}
@@ -21,7 +21,7 @@ export function ProductTitleAndPrice({ product, titleFirst = false }: ProductTit
           <bdi>$ {price}</bdi>
         </s>
         <span class="rounded-4 bg-primary/20 p-4 text-11 tracking-[0.5px] text-primary">
-          {off.toFixed(1)}% off
+          {percentOff.toFixed(1)}% off
         </span>
       </p>
       {!titleFirst && title}

@@ -19,7 +19,7 @@ export interface GalleryProduct extends Product {
  */
 function gallery(first: string, count: number) {
   const series = first.slice(0, -1)
-  const imglist = Array.from({ length: count }, (_, place) => `${series}${place + 1}`)
+  const imglist = Array.from({ length: count }, (_, index) => `${series}${index + 1}`)
   return { picture: first, imglist }
 }
 
@@ -78,7 +78,7 @@ export const topBrands: readonly Brand[] = [
   'Sable',
   'Lumière',
   'Okari',
-].map((name, place) => ({ name, picture: `brands_${place + 1}` }))
+].map((name, index) => ({ name, picture: `brands_${index + 1}` }))
 
 export const homeSliderList: readonly string[] = [...'abcdefg'].map((letter) => `slider_${letter}`)
 

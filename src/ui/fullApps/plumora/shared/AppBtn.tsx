@@ -11,11 +11,11 @@ export const useButtonController = () => useAnimation(2000)
  * Returns the button's width in px. Early in the animation, it shrinks until only a spinner fits in. The full width is
  * 70 % of the screen's width, but on a tablet no more than on a large phone.
  */
-const squeeze = (progress: number, screenWidth: number) =>
+const buttonWidth = (progress: number, screenWidth: number) =>
   mix(0.7 * Math.min(screenWidth, 480), 50, part(progress, 0, 0.15))
 
-/** At this width in px or less, the button shows the spinner instead of its label. */
-const LABEL_ROOM = 75
+/** In px. A narrower button shows a spinner instead of its label. */
+const MIN_LABEL_WIDTH = 75
 
 interface AppBtnProps {
   title: string
@@ -27,9 +27,9 @@ interface AppBtnProps {
 
 /** The shop's main button: a pill that shrinks to a spinner when `controller` runs forward. */
 export function AppBtn({ title, controller, onPressed, class: className = 'h-40' }: AppBtnProps) {
-  const width = useComputed(() => squeeze(controller.progress.value, screenSize.value.width))
+  const width = useComputed(() => buttonWidth(controller.progress.value, screenSize.value.width))
   const style = useComputed(() => `width:${width.value}px`)
-  const labelled = useComputed(() => width.value > LABEL_ROOM)
+  const showsLabel = useComputed(() => width.value > MIN_LABEL_WIDTH)
   return (
     <button
       type="button"
@@ -41,7 +41,7 @@ export function AppBtn({ title, controller, onPressed, class: className = 'h-40'
         class={`brand-gradient flex items-center justify-center overflow-hidden rounded-50 text-white ${className}`}
         style={style}
       >
-        {labelled.value ? (
+        {showsLabel.value ? (
           <span class="title-large font-normal whitespace-nowrap">{title}</span>
         ) : (
           <Spinner class="size-32" />

@@ -13,8 +13,8 @@ interface LargePictureProps {
 export function LargePicture({ name, class: className = 'min-[600px]:aspect-9/11' }: LargePictureProps) {
   return (
     <span dir="ltr" class="relative flex size-full justify-center overflow-hidden">
-      <Ground name={name} class="-left-60" pictureClass={`origin-left ${className}`} />
-      <Ground name={name} class="-right-60 justify-end" pictureClass={`origin-right ${className}`} />
+      <StretchedEdge name={name} class="-left-60" pictureClass={`origin-left ${className}`} />
+      <StretchedEdge name={name} class="-right-60 justify-end" pictureClass={`origin-right ${className}`} />
       <Picture name={name} class={`size-full object-top min-[600px]:w-auto ${className}`} />
     </span>
   )
@@ -24,7 +24,7 @@ export function LargePicture({ name, class: className = 'min-[600px]:aspect-9/11
  * Extends the picture's background to one side by stretching the pixels at the picture's edge. The outermost pixels are
  * cut off, because they may be partly white.
  */
-const Ground = ({ name, ...props }: { name: string; class: string; pictureClass: string }) => (
+const StretchedEdge = ({ name, ...props }: { name: string; class: string; pictureClass: string }) => (
   <span
     class={`absolute inset-y-0 hidden w-[calc(50%+60px)] overflow-hidden min-[600px]:flex ${props.class}`}
   >

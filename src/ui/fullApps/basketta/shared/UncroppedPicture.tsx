@@ -1,7 +1,7 @@
 import { Picture } from './pictures'
 
-/** Shows an uncropped picture in a wider box. The picture's outermost pixels are stretched to fill the sides. */
-export function WholePicture({ name }: { name: string }) {
+/** Shows a whole picture in a wider box. The picture's outermost pixels are stretched to fill the sides. */
+export function UncroppedPicture({ name }: { name: string }) {
   return (
     <span dir="ltr" class="relative flex size-full justify-center">
       <span class="absolute inset-y-0 left-0 w-1/2 overflow-hidden">

@@ -1,0 +1,1 @@
+export const svgFolder = 'assets/images/fullApps/newsapp/svg/'
