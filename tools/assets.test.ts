@@ -12,7 +12,7 @@ const made = filesIn('tools/made').flatMap((record) => Object.keys(JSON.parse(re
 /** Returns the words of a name in lower case: 'latestMovie-1' consists of "latest" and "movie". */
 const wordsOf = (text: string) => (text.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? []).map((word) => word.toLowerCase())
 
-/** All words in the source of each demo. Those of files outside the demos are stored under the key ''. */
+/** The words that each demo's source code contains. The key '' has those of the files outside the demos. */
 const spoken = new Map<string, Set<string>>()
 for (const file of ['index.html', 'public/manifest.webmanifest', ...filesIn('src')]) {
   if (/\.(test|walk)\.ts|\/testing\/|\/blurHashes\.ts/.test(file)) continue
@@ -33,7 +33,7 @@ test('every picture, clip and song in public/ is made by a list in tools/', () =
 test('every file that a list makes is mentioned in the source of some demo', () => {
   const isNamed = (file: string) => {
     const [folder = '', name = ''] = file.split('/').slice(-2)
-    // Leave out numbers and single letters: the code often generates them in a loop.
+    // Ignore numbers and single letters, since the demos often add them to file names in a loop.
     const words = wordsOf(`${folder} ${name.replace(/\.\w+$/, '')}`).filter((word) => word.length > 1)
     return [...spoken.values()].some((known) => words.every((word) => known.has(word)))
   }

@@ -1,6 +1,6 @@
-// Finds the photographs and set pictures that each complete app shows, as named in the apps' lists. No face and no
-// picture may be used in two apps, so check here before you use one:
-// node cast.mjs [word]     prints the pictures in use with their apps, or only those that contain the word
+// Lists the photographs and rendered pictures that each demo app shows. No face or picture may appear in two apps, so
+// check here before you choose one:
+// node cast.mjs [word]     prints each picture in use with its apps, or only the lines that contain the word
 import fs from 'node:fs'
 import { sep } from 'node:path'
 import { sources } from './lib/sources.mjs'
@@ -10,9 +10,9 @@ const read = (file) => fs.readFileSync(`${toolsFolder}/${file}`, 'utf8')
 
 /** Sources that any number of apps may use: emoji, icons, small portraits and yoga poses. */
 const everywhere = ['emoji', 'phosphor', 'flags', 'coins', 'brands', 'sets/people', 'sets/yoga']
-/** Not checked: this app's posters, stills and casts show film actors, whose faces may appear in other apps, too. */
+/** The movie app isn't checked, since the faces of its actors may also appear in other apps. */
 const FILMS = 'reelwick'
-/** Photographs that count as another one: copies in other packages, and further pictures of the same person. */
+/** Maps a photograph to the one that it duplicates: the same file in another package, or the same person. */
 const same = {
   'argon-dashboard/team-1.jpg': 'soft-design/team-1.jpg',
   'argon-dashboard/team-2.jpg': 'soft-design/team-2.jpg',
@@ -29,7 +29,7 @@ const same = {
 }
 
 const credits = JSON.parse(read('sets/credits.json'))
-/** Returns the photographs from which a set's picture was made, or else the picture itself. */
+/** Returns the photographs that a set's picture was made from, or the picture itself if there are none. */
 function originals(name) {
   if (!name.startsWith('sets/')) return [same[name] ?? name]
   const made = credits
@@ -52,7 +52,8 @@ const pictures = fs
 const escaped = (text) => text.replace(/[.*+?^$()[\]\\|-]/g, '\\$&')
 
 /**
- * Returns the pictures that a list's text names: 'source/file.jpg', or templates like `sets/cars/car-${model}.webp`.
+ * Returns the pictures that a list's source code mentions, either by name ('source/file.jpg') or with a template, such
+ * as `sets/cars/car-${model}.webp`.
  */
 function named(text) {
   const words = new Set([...text.matchAll(/'([^'\n]*)'/g)].map(([, word]) => word))
@@ -78,7 +79,7 @@ function named(text) {
   )
 }
 
-/** Returns a map from each original picture to the apps that show it. */
+/** Returns a map from each picture in use to the apps that show it. */
 export function cast() {
   const parts = new Map()
   for (const list of fs.readdirSync(`${toolsFolder}/lists`).filter((name) => name.endsWith('.mjs'))) {

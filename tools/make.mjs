@@ -1,6 +1,7 @@
-// Makes the new and changed files of all lists: node make.mjs [words of paths or demos ...] [--all]
-// --all also makes the files that haven't changed.
-// Makes a picture of a set again: node make.mjs sets/yoga/tree [--draft]
+// Generates the new and changed files of all lists, or only those whose path or demo contains one of the words:
+// node make.mjs [word ...] [--all]          --all also generates the files that haven't changed
+// Generates the pictures of a set whose names start with the given path, even if they haven't changed:
+// node make.mjs sets/yoga/tree [--draft]    --draft makes small, quick previews
 import fs from 'node:fs'
 import path from 'node:path'
 import { hash } from './lib/heavy.mjs'
@@ -51,7 +52,7 @@ function save(file, text) {
   fs.writeFileSync(`${file}.part`, text)
   fs.renameSync(`${file}.part`, file)
 }
-/** Changes a list's record. Reads it again first, since another process may be making files of the same list. */
+/** Updates a list's record in made/. Reads the file again first, since another process may have changed it. */
 function note(list, change) {
   const now = record(list)
   change(now)
@@ -61,7 +62,7 @@ function note(list, change) {
   )
 }
 
-/** Deletes a file of public/, and its folders if they are empty now. */
+/** Deletes a file in public/, and its folders if they are empty afterwards. */
 function drop(file) {
   fs.rmSync(`${publicFolder}/${file}`, { force: true })
   for (let folder = path.dirname(file); folder !== '.'; folder = path.dirname(folder)) {
@@ -71,8 +72,8 @@ function drop(file) {
 }
 
 /**
- * Returns an entry with its functions replaced by their results, and a hash of everything that its file depends on.
- * `make` isn't called but hashed as source code, including its comments.
+ * Returns an entry with its functions replaced by their results, and a hash that shows whether the entry has changed.
+ * `make` isn't called. The hash covers its source code and comments, but not the values that it uses from outside.
  */
 function settled(entry) {
   const plain = JSON.parse(

@@ -1,7 +1,7 @@
 import fs from 'node:fs'
 import { expect, test } from 'vitest'
 
-// The sets need packages of their own, which aren't installed if you only build the app.
+// The sets import packages from tools/package.json, which aren't installed if you only build the app.
 const equipped = fs.existsSync(`${import.meta.dirname}/node_modules`)
 const pictures = equipped ? await (await import('./lib/studio.mjs')).setPictures() : []
 

@@ -1,4 +1,4 @@
-// Gives a garment another colour and leaves skin, prints and shadows alone.
+// Changes the colour of a garment, but not of skin, prints and shadows.
 import sharp from 'sharp'
 
 const numbers = (color) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16))
@@ -7,7 +7,7 @@ const smooth = (from, to, value) => {
   return t * t * (3 - 2 * t)
 }
 
-/** Hue in degrees, saturation and brightness from 0 to 1. */
+/** Returns the hue in degrees, and the saturation and brightness from 0 to 1. */
 function hsv(r, g, b) {
   const most = Math.max(r, g, b)
   const range = most - Math.min(r, g, b)
@@ -22,8 +22,8 @@ const fromHsv = (hue, saturation, brightness) =>
   })
 
 /**
- * Recolours a picture from `old` to `fresh`. This changes only pixels within `reach` degrees of the old hue and with a
- * saturation of about `least` or more.
+ * Changes the colour `old` to `fresh`, but only in pixels whose hue is within `reach` degrees of the old one and whose
+ * saturation is about `least` or higher.
  */
 export async function dyed(image, [old, fresh, reach = 22, least = 0.5]) {
   const { data, info } = await sharp(image).ensureAlpha().raw().toBuffer({ resolveWithObject: true })

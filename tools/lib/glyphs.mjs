@@ -1,4 +1,4 @@
-// Helpers for drawings that contain glyphs of Phosphor, the family of the apps' other icons.
+// Helpers for drawings that contain icons from Phosphor, the family that the apps' other icons are from.
 import fs from 'node:fs'
 import { sourceFolder } from './sources.mjs'
 

@@ -1,5 +1,5 @@
-// Makes the pictures, clips and songs that take long. Each result is cached in tools/.cache/made, under a hash of what
-// was requested, so that it is made only once.
+// Generates the pictures, clips and songs that take a long time. Each result is cached in tools/.cache/made, under a
+// hash of what was requested, so it is generated only once.
 import { execFile } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import fs from 'node:fs'
@@ -21,7 +21,7 @@ export async function run(program, args, options = {}) {
 }
 
 let last = Promise.resolve()
-/** Runs one task after another, since each of them uses all cores. */
+/** Runs tasks one after another, since each of them uses all CPU cores. */
 function inTurn(work) {
   const mine = last.then(work)
   last = mine.catch(() => {})
@@ -41,7 +41,7 @@ export function kept(wish, ending, make) {
   })
 }
 
-/** Renders a section of a map as in the app: { style, center, zoom, pitch, bearing, size in device pixels }. */
+/** Renders part of a map as it looks in the app: { style, center, zoom, pitch, bearing, size in device pixels }. */
 export async function map({ style, ...view }) {
   const file = await kept({ map: style, view }, 'png', async (out) => {
     fs.writeFileSync(`${out}.json`, JSON.stringify(style))
@@ -66,7 +66,7 @@ async function cut(photo, out, ...how) {
   await run('node', [`${folder}/cutout.mjs`, photo, out, ...how], { cwd: folder })
 }
 
-/** Removes the background behind the people in a photograph. Their edges are rough. The picture isn't trimmed. */
+/** Removes the background behind the people in a photograph. The result has rough edges and isn't trimmed. */
 export const freed = (name, photo) => kept({ freed: [name, photo] }, 'png', (out) => cut(photo, out, 'whole'))
 
 /** Cuts the main object out of a photograph. */
@@ -123,7 +123,7 @@ export async function song(wish, ending) {
       '48000',
       '-b:a',
       wish.rate ?? '96k',
-      // Playback can start before the whole file has loaded.
+      // Lets playback start before the whole file has loaded.
       ...(ending === 'm4a' ? ['-movflags', '+faststart'] : []),
       out,
     ])
@@ -211,7 +211,7 @@ export async function clip(
     for (const quality of [20, 22, 24, 26, 28, 30, 32]) {
       await run('ffmpeg', [
         ...['-v', 'error', '-y', ...input, '-an', '-vf', filter],
-        // Every phone can play this format, and can start before the whole clip has loaded.
+        // This format plays on every phone, and playback can start before the whole clip has loaded.
         ...['-c:v', 'libx264', '-crf', String(quality), '-preset', 'veryslow', '-refs', '4'],
         ...['-pix_fmt', 'yuv420p', '-movflags', '+faststart', out],
       ])

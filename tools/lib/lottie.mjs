@@ -1,4 +1,4 @@
-// Helpers for writing Lottie animations in a list.
+// Helpers for writing the Lottie animations in lists/.
 const fixed = (k) => ({ a: 0, k })
 const eased = { i: { x: [0.2], y: [1] }, o: { x: [0.6], y: [0] } }
 /** An easing that accelerates, like a falling object. */
@@ -22,7 +22,7 @@ export const group = (
     { ty: 'tr', a: value(anchor), p: value(at), s: value(scale), r: value(turn), o: value(opacity) },
   ],
 })
-/** Converts '#RRGGBB' to the format's colours: red, green, blue and alpha from 0 to 1. */
+/** Converts '#RRGGBB' to a Lottie colour: red, green, blue and alpha from 0 to 1. */
 const rgba = (color) => [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255).concat(1)
 export const fill = (color) => ({ ty: 'fl', c: fixed(rgba(color)), o: fixed(100), r: 1 })
 export const stroke = (color, width) => ({

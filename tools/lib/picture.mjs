@@ -1,4 +1,4 @@
-// Renders an entry of a list, or one of its layers, as a picture.
+// Renders the picture that an entry in lists/ describes, or a single layer of it.
 import fs from 'node:fs'
 import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
@@ -8,7 +8,7 @@ import { cutout, finer, freed, map } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 import { pizza, product, scene } from './studio.mjs'
 
-/** Returns the file of an emoji: 'emoji/1f355.webp' for '🍕'. */
+/** Returns the file name of an emoji's picture: 'emoji/1f355.webp' for '🍕'. */
 const emojiFile = (sign) =>
   `emoji/${[...sign].map((c) => c.codePointAt(0).toString(16).padStart(4, '0')).join('-')}.webp`
 
@@ -111,8 +111,8 @@ const words = new Set(
 )
 
 /**
- * Renders `wish`, an entry of a list or a layer, as a PNG of exactly w x h pixels. Resolves to { image, credits }. The
- * README lists the options of a wish.
+ * Renders `wish`, an entry of a list or one of its layers, as a PNG of exactly w x h pixels. The README describes the
+ * options. Resolves to { image, credits }.
  */
 export async function picture(wish, [w, h]) {
   const strange = Object.keys(wish).find((word) => !words.has(word))
@@ -213,7 +213,7 @@ async function placed(image, wish, w, h) {
   if (wish.mirror) image = await sharp(image).flop().png().toBuffer()
   const object = wish.fill !== undefined || wish.emoji || wish.cutout || wish.product || wish.pizza
   if (object) {
-    // An object is shown whole: scaled to the given share of the picture, and centred unless `focus` is set.
+    // Objects fit into the picture instead of filling it. They cover `share` of it, centred unless `focus` is set.
     const share = wish.fill ?? (wish.shadow ? 0.88 : 1)
     if (hasAlpha && !wish.product)
       image = await sharp(image)

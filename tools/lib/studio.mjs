@@ -1,4 +1,4 @@
-// The studio: renders 3D scenes, removes their noise and finishes them, for the lists and the sets.
+// Renders the 3D scenes of the lists and the sets: runs Blender, removes the noise, then crops and colour-grades.
 import fs from 'node:fs'
 import path from 'node:path'
 import { hash, kept, run } from './heavy.mjs'
@@ -8,7 +8,7 @@ const setsFolder = `${toolsFolder}/sets`
 const studio = `${toolsFolder}/studio`
 const python = (file, ...args) => run('/usr/bin/python3', [file, ...args])
 
-/** The folder of each Python file. The names are unique, so a scene needs only its name, whichever set it is in. */
+/** Maps each Python file's name to its folder. The names are unique, so a scene's name is enough to find its set. */
 const files = new Map()
 for (const folder of [studio, ...fs.readdirSync(setsFolder).map((set) => `${setsFolder}/${set}`)])
   for (const file of fs.statSync(folder).isDirectory() ? fs.readdirSync(folder) : []) {
@@ -18,7 +18,7 @@ for (const folder of [studio, ...fs.readdirSync(setsFolder).map((set) => `${sets
     files.set(name, folder)
   }
 
-/** Returns the folder of all 3D models of Debian's sweethome3d-furniture, which are unpacked on first use. */
+/** Returns the folder with the 3D models of the Debian package sweethome3d-furniture. Unpacks them on first use. */
 export async function models() {
   const folder = path.join(cacheFolder, 'models')
   if (fs.existsSync(folder)) return folder
@@ -51,7 +51,7 @@ function modelCredit(folder, key) {
   throw new Error(`no 3D model "${key}"`)
 }
 
-/** Returns a hash of all code that a scene in that folder can use, so that it is rendered again after a change. */
+/** Returns a hash of all code that the scenes in a folder can use, so that they are rendered again after a change. */
 const code = (folder) =>
   hash(
     [...files]
@@ -60,8 +60,8 @@ const code = (folder) =>
   )
 
 /**
- * Runs a scene in Blender: [Python file of a set, which of its scenes, ...arguments]. `out` is the path of the result;
- * for a film, without the extension.
+ * Runs a scene in Blender. The scene is given as [Python file, name of the scene in it, ...arguments]. `out` is the
+ * path of the result, without the extension if the result is a film.
  */
 async function played([file, name = file, ...args], { share = 1, samples = 0, most = 1e6 }, out) {
   const folder = files.get(file)
@@ -75,8 +75,8 @@ async function played([file, name = file, ...args], { share = 1, samples = 0, mo
 }
 
 /**
- * Renders a scene and removes the noise. `how` sets the `share` of the full size, the number of `samples`, and their
- * limit `most`.
+ * Renders a scene and removes the noise. `how` sets the `share` of the full size, the number of `samples`, and `most`,
+ * the upper limit for that number.
  */
 async function rendered(wish, how = {}) {
   const folder = files.get(wish[0])
@@ -90,7 +90,7 @@ async function rendered(wish, how = {}) {
 }
 const finish = (from, out, words) => python(`${studio}/finish.py`, from, out, JSON.stringify(words))
 
-/** Renders a scene for a list. Arguments that name a file of a source are replaced by its local path. */
+/** Renders a scene for a list. Arguments that name a source's file, such as 'flags/de.svg', become local paths. */
 export async function scene(wish) {
   const credits = []
   const ready = []
@@ -127,8 +127,8 @@ export async function setPicture({ scene: wish, from, make, samples, most, ...wo
 }
 
 /**
- * Makes a flat picture that is shown within a scene, such as on a screen. 'news/radar' is `parts.radar` in the table of
- * the set "news", which has the same options as an entry of a list.
+ * Makes a flat picture that appears in a 3D scene, for example on a screen. 'news/radar' is `parts.radar` in
+ * sets/news/set.mjs, which has the same options as an entry of a list.
  */
 export async function part(name) {
   const [set, word] = name.split('/')
@@ -140,7 +140,7 @@ export async function part(name) {
   )
 }
 
-/** Returns the pictures of all sets. `name` is the path, without the extension unless the picture is a film. */
+/** Returns the pictures of all sets. `name` is the path, which includes the extension only for films. */
 export async function setPictures() {
   const found = []
   for (const set of fs
@@ -168,7 +168,7 @@ export async function pizza(part) {
   return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits }
 }
 
-/** Returns the folder with four versions of that pizza without toppings: cheese, red, white and gold. */
+/** Returns the folder with four pictures of the same pizza without toppings: cheese, red, white and gold. */
 async function doughs() {
   const { file, credits } = await pizza('pizza-full')
   const done = await kept({ doughs: 3 }, 'txt', async (out) => {

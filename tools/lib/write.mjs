@@ -1,4 +1,4 @@
-// Makes one file of a list, in the format given by its extension and small enough for phones.
+// Makes the file that an entry in lists/ describes: in the format of its extension, and small enough for phones.
 import fs from 'node:fs'
 import { encode } from 'blurhash'
 import sharp from 'sharp'

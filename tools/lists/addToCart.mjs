@@ -1,4 +1,4 @@
-// Dark pictures of food by a window: photographs, and renders with matching light.
+// The food in the "add to cart" animation: dark photographs taken by a window, and renders with matching light.
 
 const folder = 'assets/images/animatedScreens/addToCartAnimation'
 const size = [680, 760]

@@ -11,9 +11,9 @@ const remote = (name, shows, size, wish) => ({
   most: 130_000,
   ...wish,
 })
-const small = { finer: true } // for photographs that are only 400 to 550 px wide
+const small = { finer: true } // upscales photographs that are only 400 to 550 px wide
 
-/** The people who send messages. The chat shows small copies of their pictures, from the app's assets. */
+/** The letters of the people who send messages. The chat shows small copies of their pictures. */
 const WRITERS = 'defcghij'
 const people = {
   a: ['A laughing man in a summer shirt', { ...small, from: 'agency-team/3.jpg' }],

@@ -1,4 +1,4 @@
-// The playing cards of the card game: the fronts of 15 values in 5 suits, and the back of all cards.
+// The playing cards of the card game: the fronts of 15 values in 5 suits, and the back that all cards share.
 import { back, faceOf, suits, values } from './cardGame/faces.mjs'
 
 const folder = 'assets/images/games/card'

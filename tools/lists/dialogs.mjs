@@ -4,7 +4,7 @@
 function pattern() {
   const leaf = 'M0 0c9-13 22-17 36-14C30-1 17 6 0 0z'
   const things = []
-  // Scatter the shapes, always in the same way: in staggered rows, with small offsets.
+  // Scatter the shapes in staggered rows, with small offsets that are the same on every run.
   let n = 0
   for (let row = 0; row < 7; row++)
     for (let column = 0; column < 7; column++) {

@@ -40,7 +40,7 @@ const people = {
   tess: 'woman-afro',
 }
 
-/** The icons: filled ones if they are shown as selected or on a coloured background, else regular ones. */
+/** The icons. They are filled if they mark something selected or have a coloured background, otherwise outlined. */
 const icons = {
   'account.svg': 'regular/user.svg',
   'brain.svg': 'regular/brain.svg',
@@ -102,7 +102,7 @@ const homeLogo = () => {
     <path fill="#151429" d="${outlined('Dr.', { ...words, x: 49 })}"/><path fill="${BLUE}" d="${outlined('Live', { ...words, x: 90 })}"/></svg>`
 }
 
-/** A payment card of no real bank, with a chip, rings and dots. */
+/** A payment card of a made-up bank, with a chip, rings and dots. */
 const card = `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#7688FF"/><stop offset=".55" stop-color="${BLUE}"/><stop offset="1" stop-color="#2B3BC4"/></linearGradient>
   <clipPath id="c"><rect width="800" height="470" rx="44"/></clipPath><g clip-path="url(#c)"><rect width="800" height="470" fill="url(#g)"/>
   <g fill="#fff"><circle cx="720" cy="40" r="230" opacity=".1"/><circle cx="660" cy="460" r="190" opacity=".08"/></g></g>

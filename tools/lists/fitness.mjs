@@ -5,10 +5,10 @@ const PURPLE = '#5832B2'
 const own = (name, wish) => ({ path: `assets/images/fullApps/fitness/${name}`, ...wish })
 const pose = (shot) => `sets/yoga/${shot}.webp`
 
-/** Wide pictures: `wide` for the top of a workout's page, `flat` for cards, which are less tall. */
+/** Wide pictures: `wide` for the top of a workout's page, and `flat`, which is less tall, for cards. */
 const wide = (name, shot, size = [1000, 584]) => own(name, { from: pose(`${shot}-wide`), size })
 const flat = (name, shot) => wide(name, shot, [1000, 416])
-/** An upright picture, for upright cards, squares, and pictures that fill half the screen. */
+/** An upright picture. The app shows it on tall cards, in squares, or across half the screen. */
 const upright = (name, shot, wish) => own(name, { from: pose(shot), size: [720, 900], ...wish })
 
 const mark = fs.readFileSync(new URL('../art/logos/fitness.svg', import.meta.url), 'utf8')

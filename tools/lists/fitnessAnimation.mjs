@@ -1,5 +1,5 @@
 const folder = 'assets/images/animatedScreens/fitnessAnimation'
-/** A render in the aspect ratio in which the day's plan shows it. */
+/** A render of gym equipment, in the aspect ratio in which the daily plan shows it. */
 const scene = (file, shows, name, size) => ({
   path: `${folder}/${file}.jpg`,
   shows,

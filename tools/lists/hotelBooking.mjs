@@ -39,7 +39,7 @@ const intro = [
   ['beach-room', 'A room with arches to the sea', [0.35, 0.5]],
   ['hotel-lodge', 'A lodge before the mountains', [0.42, 0.5]],
 ]
-/** The gallery. It shows only what any hotel has, since it is the same for all of them. */
+/** The gallery, which all hotels share. It shows only things that any hotel might have. */
 const gallery = [
   'bed',
   'pool',

@@ -16,11 +16,11 @@ const name = (size, x, y) =>
 const splash = `<svg xmlns="http://www.w3.org/2000/svg" width="190" height="168" viewBox="0 0 190 168"><g fill="#fff"><svg x="45" width="100" height="100" viewBox="0 0 64 64">${cap}</svg><path d="${name(46, 95, 152)}"/></g></svg>`
 
 /*
- * The pattern behind every header: a square as wide as the screen. Tall headers show its upper part, which is violet,
- * and the bars of pages its pale bottom.
+ * The background image of all headers: a square as wide as the screen. Tall headers show its violet upper part, and app
+ * bars show its pale bottom, which starts at y = `FOOT`.
  */
 const FOOT = 640
-/** Icons where no header has text: above the lines of text, and to the right of them. */
+/** Icons in the areas that are free of text in every header: above the lines of text, and to the right of them. */
 const scattered = [
   ['atom', 300, 20, 96],
   ['pencil-ruler', 520, 70, 110],

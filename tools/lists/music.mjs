@@ -1,4 +1,4 @@
-// The music app: covers, singers and musical styles in one design, and seven songs.
+// The music app: seven songs, and pictures for covers, singers and styles, all in the same design.
 import fs from 'node:fs'
 import { songs } from './music/songs.mjs'
 
@@ -37,7 +37,7 @@ const singers = [
   ['beanie', 'A singer in a woollen cap'],
 ]
 
-/** The poster of each musical style, and where on its height (0 to 1) the wide tile is cropped from it. */
+/** The poster of each musical style, and the vertical centre of its crop to a wide tile (0: top, 1: bottom). */
 const styles = {
   hiphop: ['hiphop', 0.5],
   edm: ['electronic', 0.32],

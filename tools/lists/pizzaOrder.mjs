@@ -35,9 +35,9 @@ const banner = {
 }
 
 /*
- * The toppings fall onto the pizza in animations as large as the phone's screen. `screen` has the position of the pizza
- * on it. `size` is that of a piece with the empty space around it, relative to the pizza's radius. `from` is the angle
- * of the first piece, which differs so that each topping lands in different places.
+ * Each topping falls onto the pizza in an animation as large as the phone's screen. `screen` has the pizza's position.
+ * `size` is the width of a piece relative to the pizza's radius, including the empty space around the piece. `from` is
+ * the angle at which the first piece lands. It differs, so that no two toppings land in the same places.
  */
 const screen = { size: [412, 915], middle: [206, 349], radius: 119 }
 const toppings = {

@@ -1,4 +1,4 @@
-// The food delivery app: set tables for its restaurants, their dishes, and the app's drawings.
+// The food delivery app: a table full of food for each restaurant, the dishes on the menu, and the app's drawings.
 
 import { logo } from './platewise/logo.mjs'
 import { menu } from './platewise/menu.mjs'
@@ -9,7 +9,7 @@ const remote = (name, shows, size, wish) => ({ path: `remote/platewise/${name}.w
 const own = (name, more) => ({ path: `assets/images/fullApps/platewise/${name}`, ...more })
 const icon = (name, glyph, color = '#000000') => own(`${name}.svg`, { from: `phosphor/${glyph}.svg`, color })
 
-/** A set table for each restaurant. The restaurants' cards show only a strip of it. */
+/** A table full of food for each restaurant. The restaurants' cards show only a strip of each picture. */
 const places = [
   ['a', 'Salmon, vegetable skewers and salad on a light table', 'healthy'],
   ['b', 'Two burgers with fries', 'burger-bar'],

@@ -21,7 +21,7 @@ const gallery = (name, shows, thing, count) =>
 const tile = (name, shows, thing) => remote(name, shows, [400, 532], { from: `sets/fashion/${thing}.webp` })
 const brand = (n, shows, wish) => remote(`brands_${n}`, shows, [240, 272], wish)
 
-/** The crop of each category's picture to the product on it: left, top, width and height as fractions. */
+/** How the categories' pictures are cropped to the product: left, top, width and height as fractions. */
 const circles = [
   [0.06, 0.2, 0.88, 0.7],
   [0.15, 0.08, 0.7, 0.56],

@@ -1,4 +1,4 @@
-// Bright pictures of food on coloured paper: photographs, and renders with matching light.
+// The food in the recipe animation, on coloured paper: bright photographs, and renders with matching light.
 
 const folder = 'assets/images/animatedScreens/recipeAnimation'
 const size = [660, 732]

@@ -1,5 +1,5 @@
-// The travel app: pictures of faraway places, tall enough for a phone's page. Their subjects are in the upper half,
-// since a glass panel covers the lower one.
+// The travel app: pictures of faraway places, tall enough to fill a phone's screen. Their subjects are in the upper
+// half, since a glass panel covers the lower half.
 import { burj, cnTower } from './roamara/skylines.mjs'
 
 const [NAVY, BLUE, TEAL] = ['#102A3B', '#2D67CC', '#29D2C8']

@@ -8,9 +8,7 @@ const tile = app
   .replace('<g>', '<g transform="translate(-56 -56) scale(1.2)">')
 const GREY = '#7D8698'
 
-/**
- * The icons of a tab in the bottom bar, which tints the selected one in the theme's colour and leaves the others grey.
- */
+/** A tab's two icons in the bottom bar: one for when it is selected, which the app tints, and a grey one. */
 const barIcon = (name, glyph) => [
   { path: `assets/images/${name}.svg`, from: `phosphor/fill/${glyph}-fill.svg`, color: '#746DBD' },
   { path: `assets/images/de_${name}.svg`, from: `phosphor/fill/${glyph}-fill.svg`, color: GREY },

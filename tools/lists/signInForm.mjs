@@ -1,4 +1,4 @@
-// Small logos on white of the services that users can sign in with.
+// Small logos of the services that users can sign in with, on a white background.
 const size = [100, 100]
 const sign = (name, layer) => ({
   path: `remote/signInForm/${name}.webp`,

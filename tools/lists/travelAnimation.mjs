@@ -1,4 +1,4 @@
-// Two places, each with an animated photograph as a clip, and the same section of that photograph as a picture.
+// Two places. Each has a clip, which is an animated photograph, and a still picture of the same section.
 const size = [576, 1024]
 const place = (name, shows, photo, crop, life) => [
   {

@@ -1,4 +1,4 @@
-// The crypto wallet: icons of one family in the app's plum, coins, avatars, banners and other pictures about money.
+// The crypto wallet: plum-coloured icons from one family, coins, avatars, banners and other pictures about money.
 
 import { credits, drawing, glyph, shades } from '../lib/glyphs.mjs'
 import { outlined } from '../lib/text.mjs'
@@ -15,7 +15,7 @@ const icon = (name, shape, color = PLUM) =>
 const small = (name, shape, size = 96) =>
   own(`${name}.png`, { from: `phosphor/fill/${shape}-fill.svg`, color: DARK_PLUM, size: [size, size] })
 
-/** A tab's two icons in the bottom bar. The one for when it is selected is on a disc. */
+/** A tab's two icons in the bottom bar. While the tab is selected, its icon has a disc behind it. */
 const tab = (name, shape) => [
   own(`${name}.svg`, { from: `phosphor/duotone/${shape}-duotone.svg`, color: PLUM }),
   drawn(
@@ -27,7 +27,7 @@ const tab = (name, shape) => [
   ),
 ]
 
-/** A glyph on a pale tile. The page tints both in one colour, so the tile is only more transparent. */
+/** A glyph on a tile. The page tints both in the same colour, so the tile has a lower opacity. */
 const button = (name, shape) =>
   drawn(
     `${name}.svg`,
@@ -137,7 +137,7 @@ const drawerIcons = {
 }
 
 const remote = (name, shows, wish) => ({ path: `remote/vaultiq/${name}.webp`, shows, ...wish })
-/** An advertisement on the home page: a few words beside coins of no real currency. */
+/** An advertisement on the home page: a few words beside made-up coins. */
 const banner = (n, shows, picture, first, second, small) =>
   remote(`slider${n}`, shows, {
     size: [744, 372],

@@ -1,4 +1,4 @@
-// The job search app: logos of companies in one style, and toy-like people on the app's green.
+// The job search app: logos of companies in one style, and toy-like people on a green background.
 import { outlined } from '../lib/text.mjs'
 import { marks } from './vocantaApp/marks.mjs'
 

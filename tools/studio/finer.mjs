@@ -9,7 +9,7 @@ import sharp from 'sharp'
 const packages = `${import.meta.dirname}/../node_modules`
 const modelFolder = `${packages}/@upscalerjs/esrgan-medium/models/x2`
 const TILE = 128
-const OVERLAP = 12 // between the tiles, so that no seams are visible
+const OVERLAP = 12 // pixels added on each side of a tile, so that no seams are visible
 
 const [, , from, to] = process.argv
 setWasmPaths(`${packages}/@tensorflow/tfjs-backend-wasm/dist/`)

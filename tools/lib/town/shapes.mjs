@@ -1,11 +1,11 @@
-// Geometry for the town's map. Everything is laid out in metres on a flat plane, which is then bent a little, so that
-// no street is perfectly straight.
+// Geometry for the map of a made-up town. Everything is laid out in metres on a flat plane, which is then bent a
+// little, so that no street is perfectly straight.
 
 export const CENTRE = [69.666931, 23.242001]
 export const PER_DEGREE = [111320 * Math.cos((CENTRE[1] * Math.PI) / 180), 110900]
 
 let state = 0
-/** Restarts the random numbers, so that the town is the same every time. */
+/** Resets the random number generator, so that the town is the same every time. */
 export const startAgain = () => {
   state = 7
 }
@@ -21,7 +21,7 @@ const wave = ([x, y]) => [
 ]
 const home = wave([0, 0])
 const bend = (point) => wave(point).map((value, axis) => value - home[axis])
-/** The inverse of `bend`: returns the point on the flat plane that is bent to `target`. */
+/** The inverse of `bend`: returns the point on the flat plane that `bend` moves to `target`. */
 export function flat(target) {
   let point = target
   for (let step = 0; step < 30; step++)

@@ -21,7 +21,7 @@ import {
 } from './shapes.mjs'
 import { layers } from './townLook.mjs'
 
-/** The position of the second marker on the taxi app's map. */
+/** The position of the second marker on the taxi app's map. The first one is at the centre. */
 const MARKET = flat([(69.645 - CENTRE[0]) * PER_DEGREE[0], (23.19909 - CENTRE[1]) * PER_DEGREE[1]])
 
 const RIVER = [1050, 1290]
@@ -49,8 +49,8 @@ const banks = [
 ]
 
 /**
- * Areas without houses. `settle` cuts the land into ever smaller pieces; an area takes the piece around `at` as soon as
- * that is smaller than `size`, in m².
+ * Parks and campuses, which have no houses. `settle` keeps cutting the land into smaller pieces. The piece that
+ * contains `at` becomes the park or campus as soon as it is smaller than `size`, in m².
  */
 const grounds = [
   { kind: 'park', name: 'Lake Park', at: [-1500, -1250], size: 900_000, lake: true },
@@ -89,7 +89,7 @@ const districts = {
   'Mill Quarter': [2400, -4700],
 }
 
-/** The map's features, under the source names that its layers use. */
+/** The map's features, grouped by the source names that the layers in townLook.mjs refer to. */
 const features = {
   road: [],
   street: [],
@@ -109,7 +109,7 @@ const addLine = (kind, points, properties) => add(kind, 'LineString', points, pr
 const addArea = (kind, outline, properties) => add(kind, 'Polygon', [outline], properties)
 const addPlace = (kind, name, at) => add('place', 'Point', onEarth(at), { kind, name })
 
-/** Cuts the land in half recursively. Each cut becomes a street, each piece that is small enough a block of houses. */
+/** Cuts the land in half recursively. The cuts become streets, and the smallest pieces become blocks of houses. */
 function settle(land) {
   if (land.length < 3) return
   const size = area(land)
@@ -136,7 +136,7 @@ function pave(ends, size) {
   else addLine('road', line(...ends), { size, name })
 }
 
-/** Builds houses, but only around the two markers: nobody zooms in that closely elsewhere. */
+/** Adds houses, but only near the two markers. Elsewhere, nobody zooms in far enough to see them. */
 function build(block) {
   const away = Math.min(length([0, 0], middle(block)), length(MARKET, middle(block)))
   const ground = away < 1050 && inset(block, 11)

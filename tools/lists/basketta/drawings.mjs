@@ -15,7 +15,7 @@ export const splashLogo = () =>
 const star = (x, y, size, color) =>
   `<path fill="${color}" transform="translate(${x} ${y}) scale(${size})" d="M0-10c1 7 3 9 10 10-7 1-9 3-10 10-1-7-3-9-10-10 7-1 9-3 10-10z"/>`
 
-/** An empty basket with a face, which looks up to the dotted outlines of groceries. */
+/** An empty basket with a face, which looks up at the dotted outlines of groceries. */
 export const emptyCart = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="280" viewBox="0 0 300 280">
   <defs><linearGradient id="b" x2=".4" y2="1"><stop stop-color="#3FD68A"/><stop offset="1" stop-color="#00A355"/></linearGradient>

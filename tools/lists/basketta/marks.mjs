@@ -1,4 +1,4 @@
-// The logos of the payment methods: a plain word each, on a card in a different colour.
+// The logos of the payment methods: each is the name in plain letters on a coloured card.
 import { outlined } from '../../lib/text.mjs'
 
 const card = (ground, ...words) =>

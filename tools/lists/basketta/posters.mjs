@@ -10,8 +10,8 @@ const thing = (name, x, y, width, height = width, more) => ({
 
 const PHONE = [824, 1830]
 /**
- * A slide's background: dark behind the white text, bright behind the fruit, and at the bottom in the colour of the bar
- * below it.
+ * A slide's background: dark behind the white text and bright behind the fruit. At the bottom, it fades into the colour
+ * of the bar below the slide.
  */
 const slideGround = (deep, bright, bar) => ({
   svg: `<linearGradient id="g" x2="0" y2="1"><stop stop-color="${deep}"/><stop offset=".6" stop-color="${deep}"/><stop offset=".9" stop-color="${bar}"/></linearGradient>

@@ -1,9 +1,9 @@
-// The ride that the taxi app's pages describe, drawn on the map along the town's streets.
+// The map of the ride that the taxi app's pages describe: its route along the town's streets, and the taxi.
 import { townStyle } from '../../lib/town/town.mjs'
 
 const INK = '#212121'
 
-/** The ride's route: along Jasmine Lane, then Airport Road, then Station Road. */
+/** The ride's route: along College Road, then Airport Road, then Station Road. */
 const way = [
   [69.66895, 23.24463],
   [69.6667, 23.24454],
@@ -70,7 +70,7 @@ const wayPoint = (source, color) => ({
   },
 })
 
-/** Whether the route runs along a street. The street's name would then show through the route's line. */
+/** Whether the route runs along a street. If so, the street's name is hidden: it would show through the route. */
 function isCovered({ geometry }) {
   const corners = way.slice(1, -1).map(String)
   return (

@@ -1,4 +1,4 @@
-// Draws playing cards of 200 x 280: the usual four suits, and a fifth one for the jokers.
+// Draws playing cards of 200 x 280, in the usual four suits and a fifth one called "joker".
 import { outlined } from '../../lib/text.mjs'
 
 const GOLD = '#F4B63F'
@@ -52,7 +52,7 @@ export const suits = {
 const sign = (suit, x, y, size, { fill = suits[suit].color, turned = false, more = '' } = {}) =>
   `<g transform="translate(${x} ${y})${turned ? ' rotate(180)' : ''} scale(${size / 100})" fill="${fill}"${suit === 'joker' ? ` stroke="${fill}"` : ''}${more}>${suits[suit].sign}</g>`
 
-/** Repeats half a card upside down to complete it. */
+/** Completes a card by repeating its upper half upside down. */
 const twice = (half) => `${half}<g transform="rotate(180 100 140)">${half}</g>`
 
 const letters = { jack: 'J', queen: 'Q', king: 'K', ace: 'A' }
@@ -87,8 +87,8 @@ function corner(suit, value) {
 }
 
 /**
- * The positions of the symbols on the cards from two to ten: the x of the left, middle and right column, and in `rows`
- * the index of each column that is used, followed by the y of its symbols.
+ * The positions of the symbols on the cards from two to ten. `columns` has the x of the left, middle and right column.
+ * `rows` lists the columns that a card uses: first the column's index, then the y of each symbol in it.
  */
 const columns = [66, 100, 134]
 const rows = {

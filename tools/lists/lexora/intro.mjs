@@ -17,7 +17,7 @@ const bar = (x, y, w, fill = PALE, h = 14) =>
 const tick = (x, y, r = 24, fill = 'url(#accent)') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/><path d="M${x - r * 0.42} ${y}l${r * 0.3} ${r * 0.32} ${r * 0.54}-${r * 0.6}" fill="none" stroke="#fff" stroke-width="${r * 0.22}" stroke-linecap="round" stroke-linejoin="round"/>`
 
-/** Completes a drawing in which `[thing x y side]` stands for a picture of that object from the set "objects". */
+/** Replaces each `[thing x y side]` in a drawing with a picture of that object from the set "objects". */
 const drawn = (content) => ({
   credits: [],
   async make({ picture, sharp }) {

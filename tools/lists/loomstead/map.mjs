@@ -2,7 +2,7 @@
 // them.
 const SIZE = [824, 1240]
 
-/** Returns a generator of random numbers that are the same on every run. */
+/** Returns a seeded random number generator, whose numbers are the same on every run. */
 const dice = (seed) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647

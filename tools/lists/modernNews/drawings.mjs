@@ -169,7 +169,7 @@ export const read = svg(
   ].join(''),
 )
 
-/** The wordmark, without space at its sides. */
+/** The wordmark, without padding at its sides. */
 export const title = (() => {
   const d = outlined('NEWs', { font: 'poppins-latin-800-normal', size: 57, x: 85, y: 45, align: 'middle' })
   return svg(170, 50, shape(d, DEEP))

@@ -1,6 +1,6 @@
 // The scores of the seven songs. studio/score.py explains the notation.
 
-/** Flowing like a river: piano and flute, later a cello and a soft beat. */
+/** A song that flows like a river, for piano and flute. A cello and a soft beat join in later. */
 const river = {
   tempo: 88,
   voices: {
@@ -37,7 +37,7 @@ const river = {
   end: ['piano', 'strings'],
 }
 
-/** Slow and spacious: glass bowls over warm, sustained chords. */
+/** A slow, spacious song: glass bowls over warm, sustained chords. */
 const bowl = {
   tempo: 68,
   voices: {
@@ -60,7 +60,7 @@ const bowl = {
   end: ['keys', 'pad'],
 }
 
-/** For a crowd that hums along: clean guitars and a whistled melody. */
+/** A song for a crowd to hum along to, with clean guitars and a whistled melody. */
 const crowd = {
   tempo: 112,
   voices: {
@@ -93,7 +93,7 @@ const crowd = {
   end: ['guitar', 'organ'],
 }
 
-/** For a rainy night in a tent: a mellow electric piano, brushed drums and a vibraphone. */
+/** A song for a rainy night in a tent, with a mellow electric piano, soft drums and a vibraphone. */
 const rain = {
   tempo: 78,
   swing: 0.12,
@@ -124,7 +124,7 @@ const rain = {
   end: ['keys'],
 }
 
-/** A lullaby from a music box. */
+/** A lullaby with a music box and a harp. */
 const sheep = {
   tempo: 94,
   beats: 3,
@@ -150,7 +150,7 @@ const sheep = {
   end: ['harp', 'strings'],
 }
 
-/** A night drive past the planets. */
+/** A synthesizer song with the mood of a night drive past the planets. */
 const jupiter = {
   tempo: 104,
   voices: {
@@ -183,7 +183,7 @@ const jupiter = {
   end: ['pad'],
 }
 
-/** A walk in October with a guitar and a flute. */
+/** A song for guitar and flute, with the mood of a walk in October. */
 const leaves = {
   tempo: 126,
   voices: {

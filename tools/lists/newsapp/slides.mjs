@@ -1,4 +1,4 @@
-// The introduction's three pictures and one for an empty collection: white paper and dark screens on the app's blue.
+// The introduction's three pictures, which suit the app's blue background, and one for an empty collection.
 import { outlined } from '../../lib/text.mjs'
 
 const INK = '#19294A'

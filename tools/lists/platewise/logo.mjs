@@ -22,7 +22,7 @@ const layers = {
 const SIDE = 190
 const MIDDLE = [200, 165]
 
-/** Lets a layer fall, sink in a little, get squashed and spring back. */
+/** Returns a layer that falls, sinks in a little, is squashed and springs back. */
 const lands = (name, start, height) => ({
   image: drawing(64, 64, layers[name]),
   size: [128, 128],

@@ -1,7 +1,7 @@
 /*
- * The thirty dishes of the menu, each on a background in the colour of its kind. The app refers to them by their
- * position in this list, starting at 1. If a dish is on the menu twice, one of its pictures is mirrored and has another
- * background.
+ * The thirty dishes on the menu. The colour of the background depends on the kind of dish. The app refers to the dishes
+ * by their position in this list, starting at 1. If a dish is on the menu twice, one of its pictures is mirrored and
+ * has another background.
  */
 const kinds = {
   burrito: ['#fdeecb', '#f8d48c'],

@@ -1,4 +1,4 @@
-// Thirty invented films. Twenty have a wide still and a title that the app lays over it, ten a wide still and a poster.
+// Thirty made-up films. All have a wide still. Twenty also have a title that the app lays over it, ten have a poster.
 import { lockup } from '../../lib/text.mjs'
 
 const fonts = {

@@ -1,6 +1,6 @@
-// Two towers of which there is no free photograph, drawn as dark silhouettes in front of a photographed evening sky.
+// Draws two towers as silhouettes in front of a photographed evening sky, since no free photographs of them exist.
 
-/** Returns a generator of random numbers that are the same on every run. */
+/** Returns a seeded random number generator, whose numbers are the same on every run. */
 const dice = (seed) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647

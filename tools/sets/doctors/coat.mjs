@@ -30,7 +30,7 @@ const cloths = {
   plum: [0.52, 0.3, 0.46],
 }
 
-/** 0 below `from`, 1 above `to`, smooth between. */
+/** Returns 0 below `from`, 1 above `to`, and a smooth transition in between. */
 const rise = (from, to, x) => {
   const t = Math.min(1, Math.max(0, (x - from) / (to - from)))
   return t * t * (3 - 2 * t)
@@ -57,7 +57,7 @@ async function covered(area) {
  * - `plain`: how strongly to blur it, to remove a pattern
  * - `light` and `lift`: the factor and the offset for its brightness
  * - `least`: the darkest shade that still counts as light cloth
- * - `red`: how much less green than red there is at least in red cloth
+ * - `red`: how much weaker green has to be than red for cloth to count as red, from 0 to 1
  */
 async function dressed(pixels, pieces) {
   const from = { raw: { width: SIDE, height: SIDE, channels: 4 } }
@@ -114,7 +114,7 @@ async function stethoscope(tubes, cloth) {
   return { input: drawn, raw: { width: SIDE, height: SIDE, channels: 4 } }
 }
 
-/** Covers a brand's marks on dark glasses: left, top, width and height in thousandths of the picture. */
+/** Covers logos on black spectacles: left, top, width and height of each, in thousandths of the picture. */
 const covers = (marks) => ({
   input: Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="0 0 1000 1000"><filter id="f"><feGaussianBlur stdDeviation="2.5"/></filter><g fill="#1f1613" filter="url(#f)">${marks.map(([x, y, w, h]) => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="4"/>`).join('')}</g></svg>`,

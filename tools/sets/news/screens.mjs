@@ -1,9 +1,9 @@
-// Flat pictures for the screens and flags in the scenes: a weather map, falling share prices, a film's teaser. They
-// have the same options as the entries of a list.
+// Flat pictures that appear on screens and flags in the 3D scenes, such as a weather map, falling share prices and a
+// film's teaser. They have the same options as the entries of a list.
 import fs from 'node:fs'
 import { sourceFile } from '../../lib/sources.mjs'
 
-/** Returns a generator of random numbers from 0 to 1, which are the same on every run. */
+/** Returns a seeded random number generator, whose numbers (from 0 to 1) are the same on every run. */
 const chance = (seed) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647
@@ -11,7 +11,7 @@ const chance = (seed) => () => {
 const F = 'font-family="Lato" font-weight="700"'
 const size = [1600, 900]
 
-/** Reads the outlines of coasts or states, for a map of Texas and the Gulf. */
+/** Reads the outlines of coasts or states from a TopoJSON file, for a map of Texas and the Gulf. */
 const open = (f) => {
   const t = JSON.parse(fs.readFileSync(f)),
     { scale: s, translate: o } = t.transform

@@ -1,6 +1,7 @@
 # Renders a looping video of a person who flows through standing poses, without a cut. For another flow, change WAY.
 # The feet stay in place, or step one after the other, and the hips sink until both feet are within reach.
-# The arms are animated by their joints, except when the hands move to or from the heart: then, the hands lead.
+# The arms are animated by the angles of their joints. Only on the way to and from the heart, the hands are moved
+# instead, and the arms follow.
 # The empty studio is rendered once; for each frame, only the floor and the figure are.
 import athlete
 import human
@@ -44,7 +45,7 @@ K = {
     'fold': moved(P['standing-fold'], -.52, -.62, 28),
 }
 # Pose, seconds it is held, seconds to the next pose, and when each part of the body moves in that time (0 to 1).
-# `hands`, where given: the hands lead the arms, and this is how far forwards they move on their way.
+# `hands`, where given: the hands are moved, and the arms follow. The number is how far their path bends forwards.
 WAY = [
     ('stand', .92, 2.0, dict(legL=(0, .52), legR=(.46, .97), arms=(.08, .95), head=(0, .7), sink=(.35, 1), hands=4.2)),
     ('warrior 1', 1.1, 1.4, dict(body=(0, .9), arms=(.05, 1))),
