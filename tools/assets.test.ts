@@ -13,13 +13,13 @@ const made = filesIn('tools/made').flatMap((record) => Object.keys(JSON.parse(re
 const wordsOf = (text: string) => (text.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? []).map((word) => word.toLowerCase())
 
 /** The words that each demo's source code contains. The key '' has those of the files outside the demos. */
-const spoken = new Map<string, Set<string>>()
+const wordsByDemo = new Map<string, Set<string>>()
 for (const file of ['index.html', 'public/manifest.webmanifest', ...filesIn('src')]) {
   if (/\.(test|walk)\.ts|\/testing\/|\/blurHashes\.ts/.test(file)) continue
   const demo = /^src\/ui\/\w+\/\w+/.exec(file)?.[0] ?? ''
-  const words = spoken.get(demo) ?? new Set()
+  const words = wordsByDemo.get(demo) ?? new Set()
   for (const word of wordsOf(readFileSync(file, 'utf8'))) words.add(word)
-  spoken.set(demo, words)
+  wordsByDemo.set(demo, words)
 }
 
 test('every picture, clip and song in public/ is made by a list in tools/', () => {
@@ -35,7 +35,7 @@ test('every file that a list makes is mentioned in the source of some demo', () 
     const [folder = '', name = ''] = file.split('/').slice(-2)
     // Ignore numbers and single letters, since the demos often add them to file names in a loop.
     const words = wordsOf(`${folder} ${name.replace(/\.\w+$/, '')}`).filter((word) => word.length > 1)
-    return [...spoken.values()].some((known) => words.every((word) => known.has(word)))
+    return [...wordsByDemo.values()].some((demoWords) => words.every((word) => demoWords.has(word)))
   }
   expect(
     made.filter((file) => !isNamed(file)),

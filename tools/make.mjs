@@ -8,7 +8,7 @@ import { hash } from './lib/heavy.mjs'
 import { cacheFolder, prepareFonts, toolsFolder } from './lib/sources.mjs'
 
 await prepareFonts()
-const { made, packed } = await import('./lib/write.mjs')
+const { made, encoded } = await import('./lib/write.mjs')
 
 const appFolder = path.resolve(toolsFolder, '..')
 const publicFolder = path.join(appFolder, 'public')
@@ -33,7 +33,7 @@ if (wantedSets.length) {
       fs.mkdirSync(path.dirname(file), { recursive: true })
       fs.writeFileSync(
         file,
-        film ? fs.readFileSync(raw) : await packed(raw, 'webp', entry.most ?? 88_000, 88),
+        film ? fs.readFileSync(raw) : await encoded(raw, 'webp', entry.most ?? 88_000, 88),
       )
       fs.rmSync(raw)
     }
@@ -53,12 +53,12 @@ function save(file, text) {
   fs.renameSync(`${file}.part`, file)
 }
 /** Updates a list's record in made/. Reads the file again first, since another process may have changed it. */
-function note(list, change) {
-  const now = record(list)
-  change(now)
+function updateRecord(list, change) {
+  const entries = record(list)
+  change(entries)
   save(
     recordFile(list),
-    `${JSON.stringify(Object.fromEntries(Object.entries(now).sort(([a], [b]) => (a < b ? -1 : 1))), null, 2)}\n`,
+    `${JSON.stringify(Object.fromEntries(Object.entries(entries).sort(([a], [b]) => (a < b ? -1 : 1))), null, 2)}\n`,
   )
 }
 
@@ -66,8 +66,8 @@ function note(list, change) {
 function drop(file) {
   fs.rmSync(`${publicFolder}/${file}`, { force: true })
   for (let folder = path.dirname(file); folder !== '.'; folder = path.dirname(folder)) {
-    const place = `${publicFolder}/${folder}`
-    if (fs.existsSync(place) && !fs.readdirSync(place).length) fs.rmdirSync(place)
+    const fullPath = `${publicFolder}/${folder}`
+    if (fs.existsSync(fullPath) && !fs.readdirSync(fullPath).length) fs.rmdirSync(fullPath)
   }
 }
 
@@ -75,7 +75,7 @@ function drop(file) {
  * Returns an entry with its functions replaced by their results, and a hash that shows whether the entry has changed.
  * `make` isn't called. The hash covers its source code and comments, but not the values that it uses from outside.
  */
-function settled(entry) {
+function resolved(entry) {
   const plain = JSON.parse(
     JSON.stringify(entry, (key, value) =>
       typeof value === 'function' ? (key === 'make' ? String(value) : value()) : value,
@@ -108,7 +108,7 @@ for (const name of fs
     if (paths.has(entry.path)) failures.push(`${entry.path} stands twice in lists/${name}.mjs`)
     paths.add(entry.path)
     if (words.length && !words.some((word) => `${name} ${entry.path}`.includes(word))) continue
-    const { plain, mark } = settled(entry)
+    const { plain, mark } = resolved(entry)
     if (all || before[entry.path]?.mark !== mark || !fs.existsSync(`${publicFolder}/${entry.path}`))
       jobs.push({
         list: name,
@@ -117,10 +117,10 @@ for (const name of fs
         blurHash: Boolean(list.blurHashes),
       })
   }
-  for (const gone of Object.keys(before).filter((file) => !paths.has(file))) {
-    drop(gone)
-    note(name, (now) => delete now[gone])
-    console.log(`gone  ${gone}`)
+  for (const obsolete of Object.keys(before).filter((file) => !paths.has(file))) {
+    drop(obsolete)
+    updateRecord(name, (entries) => delete entries[obsolete])
+    console.log(`gone  ${obsolete}`)
   }
 }
 
@@ -128,7 +128,7 @@ for (const name of fs
 for (const file of fs.readdirSync(`${toolsFolder}/made`).filter((name) => name.endsWith('.json'))) {
   const name = file.slice(0, -5)
   if (fs.existsSync(`${toolsFolder}/lists/${name}.mjs`)) continue
-  for (const gone of Object.keys(record(name))) drop(gone)
+  for (const obsolete of Object.keys(record(name))) drop(obsolete)
   fs.rmSync(recordFile(name))
   console.log(`gone  the files of ${name}`)
 }
@@ -143,11 +143,15 @@ async function worker() {
       const file = `${publicFolder}/${entry.path}`
       fs.mkdirSync(path.dirname(file), { recursive: true })
       fs.writeFileSync(file, data)
-      const thanks = [
+      const uniqueCredits = [
         ...new Map(credits.filter(Boolean).map((credit) => [JSON.stringify(credit), credit])).values(),
       ]
-      note(list, (now) => {
-        now[entry.path] = { mark, ...(blur && { blur }), ...(thanks.length && { credits: thanks }) }
+      updateRecord(list, (entries) => {
+        entries[entry.path] = {
+          mark,
+          ...(blur && { blur }),
+          ...(uniqueCredits.length && { credits: uniqueCredits }),
+        }
       })
       console.log(`${label}  ${entry.path}  ${(data.length / 1024).toFixed(1)} KB`)
     } catch (error) {

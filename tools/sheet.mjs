@@ -7,9 +7,9 @@ import sharp from 'sharp'
 import { sourceFolder, sources, toolsFolder } from './lib/sources.mjs'
 
 const args = process.argv.slice(2)
-const option = (name, standard) => {
-  const at = args.indexOf(name)
-  return at < 0 ? standard : args.splice(at, 2)[1]
+const option = (name, fallback) => {
+  const index = args.indexOf(name)
+  return index < 0 ? fallback : args.splice(index, 2)[1]
 }
 const size = Number(option('--size', 200))
 const background = option('--ground', '#ffffff')
@@ -34,7 +34,7 @@ for (const want of wanted) {
     const folder = [
       path.resolve(path.dirname(want)),
       path.resolve(toolsFolder, '..', path.dirname(want)),
-    ].find((place) => fs.existsSync(place))
+    ].find((candidate) => fs.existsSync(candidate))
     if (!folder) throw new Error(`no folder for ${want}`)
     const pattern = new RegExp(`^${path.basename(want).replaceAll('.', '\\.').replaceAll('*', '.*')}$`)
     files.push(
@@ -45,13 +45,13 @@ for (const want of wanted) {
     )
   }
 }
-const [columns, gap, text] = [Math.max(1, Math.floor(1400 / (size + 16))), 16, 18]
+const [columns, gap, labelHeight] = [Math.max(1, Math.floor(1400 / (size + 16))), 16, 18]
 const rows = Math.ceil(files.length / columns)
 const parts = []
 for (const [n, file] of files.entries()) {
   const [left, top] = [
     gap + (n % columns) * (size + gap),
-    gap + Math.floor(n / columns) * (size + gap + text),
+    gap + Math.floor(n / columns) * (size + gap + labelHeight),
   ]
   const density = file.endsWith('.svg') ? 400 : 72
   const image = await sharp(file, { density })
@@ -63,14 +63,14 @@ for (const [n, file] of files.entries()) {
     .slice(0, Math.floor(size / 6))
     .replaceAll('&', '&amp;')
   const label = Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${text}"><text y="12" font-family="sans-serif" font-size="10" fill="#888">${name}</text></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${labelHeight}"><text y="12" font-family="sans-serif" font-size="10" fill="#888">${name}</text></svg>`,
   )
   parts.push({ input: image, left, top }, { input: label, left, top: top + size })
 }
 await sharp({
   create: {
     width: columns * (size + gap) + gap,
-    height: rows * (size + gap + text) + gap,
+    height: rows * (size + gap + labelHeight) + gap,
     channels: 4,
     background,
   },

@@ -1,7 +1,7 @@
 // Changes the colour of a garment, but not of skin, prints and shadows.
 import sharp from 'sharp'
 
-const numbers = (color) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16))
+const rgb = (color) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16))
 const smooth = (from, to, value) => {
   const t = Math.min(1, Math.max(0, (value - from) / (to - from)))
   return t * t * (3 - 2 * t)
@@ -22,23 +22,23 @@ const fromHsv = (hue, saturation, brightness) =>
   })
 
 /**
- * Changes the colour `old` to `fresh`, but only in pixels whose hue is within `reach` degrees of the old one and whose
- * saturation is about `least` or higher.
+ * Changes the colour `old` to `fresh`, but only in pixels whose hue is within `hueRange` degrees of the old one and
+ * whose saturation is about `minSaturation` or higher.
  */
-export async function dyed(image, [old, fresh, reach = 22, least = 0.5]) {
+export async function dyed(image, [old, fresh, hueRange = 22, minSaturation = 0.5]) {
   const { data, info } = await sharp(image).ensureAlpha().raw().toBuffer({ resolveWithObject: true })
-  const [oldHue, oldSaturation, oldBrightness] = hsv(...numbers(old))
-  const [hue, saturation, brightness] = hsv(...numbers(fresh))
+  const [oldHue, oldSaturation, oldBrightness] = hsv(...rgb(old))
+  const [hue, saturation, brightness] = hsv(...rgb(fresh))
   for (let i = 0; i < data.length; i += 4) {
     const [h, s, v] = hsv(data[i], data[i + 1], data[i + 2])
-    const away = ((h - oldHue + 540) % 360) - 180
+    const hueDifference = ((h - oldHue + 540) % 360) - 180
     const share =
-      smooth(reach, reach * 0.6, Math.abs(away)) *
-      smooth(least - 0.12, least + 0.08, s) *
+      smooth(hueRange, hueRange * 0.6, Math.abs(hueDifference)) *
+      smooth(minSaturation - 0.12, minSaturation + 0.08, s) *
       smooth(0.05, 0.15, v)
     if (!share) continue
     const color = fromHsv(
-      (hue + away * 0.3 + 360) % 360,
+      (hue + hueDifference * 0.3 + 360) % 360,
       Math.min(1, (s * saturation) / oldSaturation),
       Math.min(1, (v * brightness) / oldBrightness),
     )

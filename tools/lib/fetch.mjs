@@ -6,11 +6,11 @@ import { models, part, scene } from './studio.mjs'
 
 await prepareFonts()
 const [, , kind, json] = process.argv
-const what = JSON.parse(json)
-const [name] = what
+const args = JSON.parse(json)
+const [name] = args
 if (kind === 'freed') console.log(await freed(name, (await sourceFile(name)).file))
 else if (kind === 'finer') console.log(await finer(name, (await sourceFile(name)).file))
-else if (kind === 'scene') console.log((await scene(what)).file)
+else if (kind === 'scene') console.log((await scene(args)).file)
 else if (kind === 'part') console.log(await part(name))
 else if (name === 'models') console.log(await models())
 else console.log(name.includes('/') ? (await sourceFile(name)).file : await sourceFolder(name))

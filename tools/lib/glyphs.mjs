@@ -17,5 +17,5 @@ export function glyph(name, { x = 0, y = 0, size = 256, weight = 'fill', color =
 export const drawing = (size, content) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}">${content}</svg>`
 
-export const shades = (from, to, id = 'g') =>
+export const gradient = (from, to, id = 'g') =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`

@@ -22,21 +22,21 @@ export async function run(program, args, options = {}) {
 
 let last = Promise.resolve()
 /** Runs tasks one after another, since each of them uses all CPU cores. */
-function inTurn(work) {
-  const mine = last.then(work)
-  last = mine.catch(() => {})
-  return mine
+function inTurn(task) {
+  const result = last.then(task)
+  last = result.catch(() => {})
+  return result
 }
 
-export function kept(wish, ending, make) {
-  const file = path.join(cacheFolder, 'made', `${hash(wish)}.${ending}`)
+export function kept(request, extension, make) {
+  const file = path.join(cacheFolder, 'made', `${hash(request)}.${extension}`)
   if (fs.existsSync(file)) return file
   return inTurn(async () => {
     if (fs.existsSync(file)) return file
     fs.mkdirSync(path.dirname(file), { recursive: true })
-    const work = file.replace(`.${ending}`, `.part${process.pid}.${ending}`)
-    await make(work)
-    fs.renameSync(work, file)
+    const temporaryFile = file.replace(`.${extension}`, `.part${process.pid}.${extension}`)
+    await make(temporaryFile)
+    fs.renameSync(temporaryFile, file)
     return file
   })
 }
@@ -59,11 +59,11 @@ export async function map({ style, ...view }) {
 export const finer = (name, photo) =>
   kept({ finer: name }, 'png', (out) => run('node', [`${toolsFolder}/studio/finer.mjs`, photo, out]))
 
-async function cut(photo, out, ...how) {
+async function cut(photo, out, ...flags) {
   const folder = `${toolsFolder}/cutout`
   if (!fs.existsSync(`${folder}/node_modules/.package-lock.json`))
     await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
-  await run('node', [`${folder}/cutout.mjs`, photo, out, ...how], { cwd: folder })
+  await run('node', [`${folder}/cutout.mjs`, photo, out, ...flags], { cwd: folder })
 }
 
 /** Removes the background behind the people in a photograph. The result has rough edges and isn't trimmed. */
@@ -81,11 +81,11 @@ export async function cutout(name) {
  * - { tempo, voices, chords, tunes, form }: plays a written score with the sound font, see studio/score.py.
  * - { tracks: ['sectoid/.../song.ogg', ...], start, seconds }: mixes an excerpt of recorded tracks.
  */
-export async function song(wish, ending) {
-  if (wish.tracks) {
-    const { start = 0, seconds = 100 } = wish
-    const found = await Promise.all(wish.tracks.map(sourceFile))
-    const file = await kept({ song: wish }, ending, (out) => {
+export async function song(options, extension) {
+  if (options.tracks) {
+    const { start = 0, seconds = 100 } = options
+    const found = await Promise.all(options.tracks.map(sourceFile))
+    const file = await kept({ song: options }, extension, (out) => {
       const inputs = found.flatMap((track) => ['-ss', String(start), '-t', String(seconds), '-i', track.file])
       const mix = `amix=inputs=${found.length},loudnorm=I=-16,afade=t=out:st=${seconds - 3}:d=3`
       return run('ffmpeg', [
@@ -104,9 +104,13 @@ export async function song(wish, ending) {
     })
     return { file, credits: found.flatMap(({ credits }) => credits) }
   }
-  const file = await kept({ song: wish }, ending, async (out) => {
-    const script = wish.form ? 'score' : 'song'
-    await run('/usr/bin/python3', [`${toolsFolder}/studio/${script}.py`, `${out}.mid`, JSON.stringify(wish)])
+  const file = await kept({ song: options }, extension, async (out) => {
+    const script = options.form ? 'score' : 'song'
+    await run('/usr/bin/python3', [
+      `${toolsFolder}/studio/${script}.py`,
+      `${out}.mid`,
+      JSON.stringify(options),
+    ])
     const font = ['MuseScore_General_Lite.sf3', 'MuseScore_General.sf3']
       .map((name) => `/usr/share/sounds/sf3/${name}`)
       .find(fs.existsSync)
@@ -122,9 +126,9 @@ export async function song(wish, ending) {
       '-ar',
       '48000',
       '-b:a',
-      wish.rate ?? '96k',
+      options.rate ?? '96k',
       // Lets playback start before the whole file has loaded.
-      ...(ending === 'm4a' ? ['-movflags', '+faststart'] : []),
+      ...(extension === 'm4a' ? ['-movflags', '+faststart'] : []),
       out,
     ])
     fs.rmSync(`${out}.wav`)
@@ -144,10 +148,10 @@ export async function song(wish, ending) {
 }
 
 /** Animates a photograph with wind, water and light. */
-async function living(wish) {
-  const { file: photo, credits } = await sourceFile(wish.alive)
-  const file = await kept(wish, 'mkv', (out) =>
-    run('/usr/bin/python3', [`${toolsFolder}/studio/alive.py`, photo, out, JSON.stringify(wish)]),
+async function animated(options) {
+  const { file: photo, credits } = await sourceFile(options.alive)
+  const file = await kept(options, 'mkv', (out) =>
+    run('/usr/bin/python3', [`${toolsFolder}/studio/alive.py`, photo, out, JSON.stringify(options)]),
   )
   return { file, credits }
 }
@@ -178,7 +182,7 @@ async function joined(parts, over) {
  */
 export async function clip(
   { from, start = 0, seconds = 7, size: [w, h], still, alive, shots, over, ...life },
-  ending,
+  extension,
 ) {
   const credits = []
   let input
@@ -188,12 +192,12 @@ export async function clip(
     credits.push(...found.credits)
     input = ['-stream_loop', '-1', '-ss', String(start), '-t', String(seconds), '-i', found.file]
   } else if (alive) {
-    const shot = await living({ alive, seconds, size: [w, h], ...life })
+    const shot = await animated({ alive, seconds, size: [w, h], ...life })
     credits.push(...shot.credits)
     input = ['-i', shot.file]
   } else if (shots) {
     const parts = []
-    for (const shot of shots) parts.push(await living({ seconds, size: [w, h], ...shot }))
+    for (const shot of shots) parts.push(await animated({ seconds, size: [w, h], ...shot }))
     credits.push(...parts.flatMap((part) => part.credits))
     input = ['-i', await joined(parts, over)]
   } else {
@@ -201,13 +205,13 @@ export async function clip(
     const frames = seconds * 25
     filter = `scale=${w * 4}:-1,zoompan=z='1+0.16*on/${frames}':x='iw/2-iw/zoom/2':y='ih/2-ih/zoom/2':d=${frames}:s=${w}x${h}:fps=25`
   }
-  const wish = {
+  const request = {
     codec: 'h264',
     clip: { from, start, seconds, size: [w, h], still: still && hash(fs.readFileSync(still, 'base64')) },
     ...(alive && { alive, life }),
     ...(shots && { shots, over }),
   }
-  const file = await kept(wish, ending, async (out) => {
+  const file = await kept(request, extension, async (out) => {
     for (const quality of [20, 22, 24, 26, 28, 30, 32]) {
       await run('ffmpeg', [
         ...['-v', 'error', '-y', ...input, '-an', '-vf', filter],

@@ -78,17 +78,24 @@ const layer = (
  */
 export function animation({ size: [w, h], frames, fps = 30, layers }) {
   const assets = []
-  const made = layers.map((wish, n) => {
-    const place = { at: [w / 2, h / 2], ...wish }
-    if (!wish.image) return layer({ ty: 4, shapes: wish.shapes }, n + 1, frames, place)
-    let asset = assets.find(({ p }) => p === wish.image)
+  const made = layers.map((options, n) => {
+    const settings = { at: [w / 2, h / 2], ...options }
+    if (!options.image) return layer({ ty: 4, shapes: options.shapes }, n + 1, frames, settings)
+    let asset = assets.find(({ p }) => p === options.image)
     if (!asset) {
-      asset = { id: `i${assets.length}`, w: wish.size[0], h: wish.size[1], u: '', p: wish.image, e: 1 }
+      asset = {
+        id: `i${assets.length}`,
+        w: options.size[0],
+        h: options.size[1],
+        u: '',
+        p: options.image,
+        e: 1,
+      }
       assets.push(asset)
     }
     return layer({ ty: 2, refId: asset.id }, n + 1, frames, {
-      anchor: wish.size.map((side) => side / 2),
-      ...place,
+      anchor: options.size.map((side) => side / 2),
+      ...settings,
     })
   })
   return { v: '5.7.0', fr: fps, ip: 0, op: frames, w, h, nm: '', ddd: 0, assets, layers: made }
@@ -119,11 +126,11 @@ export function success(color = '#21B877', confetti = ['#FFC233', '#FA5C6B', '#4
   })
   const bits = Array.from({ length: 18 }, (_, n) => {
     const angle = (n / 18) * 2 * Math.PI + ((n * 7) % 5) * 0.04
-    const far = 130 + ((n * 31) % 50)
+    const distance = 130 + ((n * 31) % 50)
     return group([rectangle(12, 7, 2), fill(confetti[n % confetti.length])], {
       at: keys([
         [14, [0, 0]],
-        [50, [far * Math.cos(angle), far * Math.sin(angle)]],
+        [50, [distance * Math.cos(angle), distance * Math.sin(angle)]],
       ]),
       turn: keys([
         [14, [0]],

@@ -14,9 +14,9 @@ const emojiFile = (sign) =>
 
 const styles = { ...avatars }
 
-async function open(wish) {
-  if (wish.avatar) {
-    const { style, ...options } = wish.avatar
+async function open(options) {
+  if (options.avatar) {
+    const { style, ...avatarOptions } = options.avatar
     const { meta } = styles[style]
     const credit = {
       what: `avatar style "${meta.title ?? style}"`,
@@ -24,23 +24,23 @@ async function open(wish) {
       licence: meta.license.name,
       author: meta.creator,
     }
-    return { text: createAvatar(styles[style], options).toString(), credits: [credit] }
+    return { text: createAvatar(styles[style], avatarOptions).toString(), credits: [credit] }
   }
-  if (wish.emoji) {
-    const name = emojiFile(wish.emoji)
+  if (options.emoji) {
+    const name = emojiFile(options.emoji)
     return sourceFile(name).catch(() => sourceFile(name.replace('.webp', '-fe0f.webp')))
   }
-  if (wish.from) {
-    const { file, credits } = await sourceFile(wish.from)
-    const photo = wish.finer ? await finer(wish.from, file) : file
-    return { file: wish.free ? await freed(wish.from, photo) : photo, credits }
+  if (options.from) {
+    const { file, credits } = await sourceFile(options.from)
+    const photo = options.finer ? await finer(options.from, file) : file
+    return { file: options.free ? await freed(options.from, photo) : photo, credits }
   }
-  if (wish.art) return { file: `${toolsFolder}/art/${wish.art}`, credits: wish.credits ?? [] }
-  if (wish.cutout) return cutout(wish.cutout)
-  if (wish.product) return product(wish.product)
-  if (wish.scene) return scene(wish.scene)
-  if (wish.pizza) return pizza(wish.pizza)
-  if (wish.map) return map(wish.map)
+  if (options.art) return { file: `${toolsFolder}/art/${options.art}`, credits: options.credits ?? [] }
+  if (options.cutout) return cutout(options.cutout)
+  if (options.product) return product(options.product)
+  if (options.scene) return scene(options.scene)
+  if (options.pizza) return pizza(options.pizza)
+  if (options.map) return map(options.map)
   return null
 }
 
@@ -56,13 +56,13 @@ function recoloured(text, { color, colors = {} }) {
   return text
 }
 
-export async function svgText(wish) {
-  const found = wish.svg ? { credits: wish.credits ?? [] } : await open(wish)
-  const text = wish.svg ?? found.text ?? fs.readFileSync(found.file, 'utf8')
-  return { text: recoloured(text, wish), credits: found.credits }
+export async function svgText(options) {
+  const found = options.svg ? { credits: options.credits ?? [] } : await open(options)
+  const text = options.svg ?? found.text ?? fs.readFileSync(found.file, 'utf8')
+  return { text: recoloured(text, options), credits: found.credits }
 }
 
-const whole = (text, w, h) =>
+const completeSvg = (text, w, h) =>
   text.trimStart().startsWith('<svg') || text.trimStart().startsWith('<?xml')
     ? text
     : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w} ${h}">${text}</svg>`
@@ -76,7 +76,7 @@ async function drawn(text, w, h) {
     .toBuffer()
 }
 
-const ground = (colors, w, h) => {
+const background = (colors, w, h) => {
   const [top, bottom = top] = [colors].flat()
   return Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><linearGradient id="g" x2=".35" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient><rect width="100%" height="100%" fill="url(#g)"/></svg>`,
@@ -103,7 +103,7 @@ async function shadowOf(image, w, h) {
     .toBuffer()
 }
 
-const words = new Set(
+const optionNames = new Set(
   `path shows size most at blend layers from emoji avatar art svg cutout product scene pizza map on shadow round opacity
   finer free dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors credits`.split(
     /\s+/,
@@ -111,17 +111,17 @@ const words = new Set(
 )
 
 /**
- * Renders `wish`, an entry of a list or one of its layers, as a PNG of exactly w x h pixels. The README describes the
- * options. Resolves to { image, credits }.
+ * Renders an entry of a list, or one of its layers, as a PNG of exactly w x h pixels. The README describes the options.
+ * Resolves to { image, credits }.
  */
-export async function picture(wish, [w, h]) {
-  const strange = Object.keys(wish).find((word) => !words.has(word))
-  if (strange) throw new Error(`unknown word "${strange}"`)
+export async function picture(options, [w, h]) {
+  const unknown = Object.keys(options).find((word) => !optionNames.has(word))
+  if (unknown) throw new Error(`unknown word "${unknown}"`)
   const credits = []
   let image
-  if (wish.layers) {
+  if (options.layers) {
     const parts = []
-    for (const layer of wish.layers) {
+    for (const layer of options.layers) {
       const [x, y, lw, lh] = (layer.at ?? [0, 0, w, h]).map(Math.round)
       const made = await picture(layer, [lw, lh])
       credits.push(...made.credits)
@@ -138,31 +138,31 @@ export async function picture(wish, [w, h]) {
       .composite(parts)
       .png()
       .toBuffer()
-  } else if (wish.svg !== undefined) {
-    image = await drawn(whole(recoloured(wish.svg, wish), w, h), w, h)
+  } else if (options.svg !== undefined) {
+    image = await drawn(completeSvg(recoloured(options.svg, options), w, h), w, h)
   } else {
-    const found = await open(wish)
+    const found = await open(options)
     if (found) {
       credits.push(...found.credits)
       const text = found.text ?? (found.file.endsWith('.svg') && fs.readFileSync(found.file, 'utf8'))
-      image = text ? await drawn(recoloured(text, wish), w, h) : fs.readFileSync(found.file)
-    } else if (!wish.on) throw new Error(`nothing to draw in ${JSON.stringify(wish).slice(0, 120)}`)
+      image = text ? await drawn(recoloured(text, options), w, h) : fs.readFileSync(found.file)
+    } else if (!options.on) throw new Error(`nothing to draw in ${JSON.stringify(options).slice(0, 120)}`)
   }
-  if (image) image = await placed(await sharp(image).rotate().png().toBuffer(), wish, w, h)
-  if (wish.on) {
+  if (image) image = await applyOptions(await sharp(image).rotate().png().toBuffer(), options, w, h)
+  if (options.on) {
     const over = image ? [{ input: image }] : []
-    if (image && wish.shadow) over.unshift({ input: await shadowOf(image, w, h) })
-    image = await sharp(ground(wish.on, w, h))
+    if (image && options.shadow) over.unshift({ input: await shadowOf(image, w, h) })
+    image = await sharp(background(options.on, w, h))
       .composite(over)
       .png()
       .toBuffer()
-  } else if (wish.shadow)
+  } else if (options.shadow)
     image = await sharp(await shadowOf(image, w, h))
       .composite([{ input: image }])
       .png()
       .toBuffer()
-  if (wish.round !== undefined || wish.opacity !== undefined) {
-    const mask = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><rect width="${w}" height="${h}" rx="${wish.round ?? 0}" fill-opacity="${wish.opacity ?? 1}"/></svg>`
+  if (options.round !== undefined || options.opacity !== undefined) {
+    const mask = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><rect width="${w}" height="${h}" rx="${options.round ?? 0}" fill-opacity="${options.opacity ?? 1}"/></svg>`
     image = await sharp(image)
       .ensureAlpha()
       .composite([{ input: Buffer.from(mask), blend: 'dest-in' }])
@@ -194,12 +194,12 @@ async function retouched(image, spots) {
     .toBuffer()
 }
 
-async function placed(image, wish, w, h) {
-  if (wish.retouch) image = await retouched(image, wish.retouch)
-  if (wish.dye) image = await dyed(image, wish.dye)
+async function applyOptions(image, options, w, h) {
+  if (options.retouch) image = await retouched(image, options.retouch)
+  if (options.dye) image = await dyed(image, options.dye)
   let { width, height, hasAlpha } = await sharp(image).metadata()
-  if (wish.crop) {
-    const [x, y, cw, ch] = wish.crop
+  if (options.crop) {
+    const [x, y, cw, ch] = options.crop
     const area = {
       left: Math.round(x * width),
       top: Math.round(y * height),
@@ -209,23 +209,24 @@ async function placed(image, wish, w, h) {
     image = await sharp(image).extract(area).png().toBuffer()
     ;({ width, height } = area)
   }
-  if (wish.turn) image = await sharp(image).rotate(wish.turn, { background: '#0000' }).png().toBuffer()
-  if (wish.mirror) image = await sharp(image).flop().png().toBuffer()
-  const object = wish.fill !== undefined || wish.emoji || wish.cutout || wish.product || wish.pizza
+  if (options.turn) image = await sharp(image).rotate(options.turn, { background: '#0000' }).png().toBuffer()
+  if (options.mirror) image = await sharp(image).flop().png().toBuffer()
+  const object =
+    options.fill !== undefined || options.emoji || options.cutout || options.product || options.pizza
   if (object) {
     // Objects fit into the picture instead of filling it. They cover `share` of it, centred unless `focus` is set.
-    const share = wish.fill ?? (wish.shadow ? 0.88 : 1)
-    if (hasAlpha && !wish.product)
+    const share = options.fill ?? (options.shadow ? 0.88 : 1)
+    if (hasAlpha && !options.product)
       image = await sharp(image)
         // cut-outs contain faint remains of their background
-        .trim({ background: '#0000', threshold: wish.cutout ? 40 : 1 })
+        .trim({ background: '#0000', threshold: options.cutout ? 40 : 1 })
         .toBuffer()
         .catch(() => image)
     const small = await sharp(image)
       .resize(Math.round(w * share), Math.round(h * share), { fit: 'inside' })
       .png()
       .toBuffer({ resolveWithObject: true })
-    const [fx, fy] = wish.focus ?? [0.5, 0.5]
+    const [fx, fy] = options.focus ?? [0.5, 0.5]
     image = await sharp({ create: { width: w, height: h, channels: 4, background: '#0000' } })
       .composite([
         {
@@ -241,24 +242,24 @@ async function placed(image, wish, w, h) {
     const scale = Math.max(w / width, h / height)
     const [bw, bh] = [Math.max(w, Math.round(width * scale)), Math.max(h, Math.round(height * scale))]
     // `focus` is the point of the photograph to keep as close to the centre as possible.
-    const [fx, fy] = wish.focus ?? [0.5, 0.5]
+    const [fx, fy] = options.focus ?? [0.5, 0.5]
     const left = Math.round(Math.min(bw - w, Math.max(0, fx * bw - w / 2)))
     const top = Math.round(Math.min(bh - h, Math.max(0, fy * bh - h / 2)))
     image = await sharp(image).resize(bw, bh, { fit: 'fill' }).png().toBuffer()
     image = await sharp(image).extract({ left, top, width: w, height: h }).png().toBuffer()
   }
   let look = sharp(image)
-  if (wish.gray) look = look.grayscale()
-  if (wish.light || wish.saturation || wish.hue)
+  if (options.gray) look = look.grayscale()
+  if (options.light || options.saturation || options.hue)
     look = look.modulate({
-      brightness: wish.light ?? 1,
-      saturation: wish.saturation ?? 1,
-      hue: wish.hue ?? 0,
+      brightness: options.light ?? 1,
+      saturation: options.saturation ?? 1,
+      hue: options.hue ?? 0,
     })
-  if (wish.blur) look = look.blur(wish.blur)
+  if (options.blur) look = look.blur(options.blur)
   image = await look.png().toBuffer()
-  if (wish.tint) {
-    const [color, strength = 0.35] = [wish.tint].flat()
+  if (options.tint) {
+    const [color, strength = 0.35] = [options.tint].flat()
     const veil = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><rect width="100%" height="100%" fill="${color}" fill-opacity="${strength}"/></svg>`
     image = await sharp(image)
       .composite([{ input: Buffer.from(veil), blend: 'atop' }])

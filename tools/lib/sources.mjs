@@ -126,14 +126,14 @@ async function unpacked(kind, name) {
   return folder
 }
 
-const waiting = new Map()
+const downloads = new Map()
 export async function sourceFolder(name) {
   const source = sources[name]
   if (!source) throw new Error(`no source "${name}": see lib/sources.mjs`)
   if (source.local) return path.join(toolsFolder, source.local)
   const pack = source.npm ?? source.deb
-  if (!waiting.has(pack)) waiting.set(pack, unpacked(source.npm ? 'npm' : 'deb', pack))
-  return path.join(await waiting.get(pack), source.folder)
+  if (!downloads.has(pack)) downloads.set(pack, unpacked(source.npm ? 'npm' : 'deb', pack))
+  return path.join(await downloads.get(pack), source.folder)
 }
 
 /** Returns the local path of 'source/file name' and the credits for that file. */

@@ -55,46 +55,46 @@ function modelCredit(folder, key) {
 const code = (folder) =>
   hash(
     [...files]
-      .filter(([name, place]) => name !== 'finish' && [folder, studio].includes(place))
-      .map(([name, place]) => fs.readFileSync(`${place}/${name}.py`, 'utf8')),
+      .filter(([name, location]) => name !== 'finish' && [folder, studio].includes(location))
+      .map(([name, location]) => fs.readFileSync(`${location}/${name}.py`, 'utf8')),
   )
 
 /**
  * Runs a scene in Blender. The scene is given as [Python file, name of the scene in it, ...arguments]. `out` is the
  * path of the result, without the extension if the result is a film.
  */
-async function played([file, name = file, ...args], { share = 1, samples = 0, most = 1e6 }, out) {
+async function runScene([file, name = file, ...args], { share = 1, samples = 0, most = 1e6 }, out) {
   const folder = files.get(file)
   fs.rmSync(out, { force: true })
   fs.writeFileSync(`${out}.json`, JSON.stringify({ scene: name, args, share, samples, most, out }))
-  const places = `import sys; sys.path[:0] = ${JSON.stringify([folder, studio])}`
-  const start = ['-b', '--python-exit-code', '3', '--python-expr', places]
+  const pathSetup = `import sys; sys.path[:0] = ${JSON.stringify([folder, studio])}`
+  const start = ['-b', '--python-exit-code', '3', '--python-expr', pathSetup]
   const { stdout } = await run('blender', [...start, '-P', `${folder}/${file}.py`, '--', `${out}.json`])
   if (!stdout.includes('DONE')) throw new Error(`${file} ${name}: ${stdout.slice(-900)}`)
   fs.rmSync(`${out}.json`)
 }
 
 /**
- * Renders a scene and removes the noise. `how` sets the `share` of the full size, the number of `samples`, and `most`,
- * the upper limit for that number.
+ * Renders a scene and removes the noise. `quality` sets the `share` of the full size, the number of `samples`, and
+ * `most`, the upper limit for that number.
  */
-async function rendered(wish, how = {}) {
-  const folder = files.get(wish[0])
-  if (!folder) throw new Error(`no scene ${wish[0]}.py in any set`)
-  return kept({ rendered: wish, how, code: code(folder) }, 'f32', async (out) => {
+async function rendered(sceneArgs, quality = {}) {
+  const folder = files.get(sceneArgs[0])
+  if (!folder) throw new Error(`no scene ${sceneArgs[0]}.py in any set`)
+  return kept({ rendered: sceneArgs, how: quality, code: code(folder) }, 'f32', async (out) => {
     const noisy = out.replace('.f32', '.noisy')
-    await played(wish, how, noisy)
+    await runScene(sceneArgs, quality, noisy)
     await run('node', [`${studio}/clean.mjs`, noisy, out])
     fs.rmSync(noisy)
   })
 }
-const finish = (from, out, words) => python(`${studio}/finish.py`, from, out, JSON.stringify(words))
+const finish = (from, out, options) => python(`${studio}/finish.py`, from, out, JSON.stringify(options))
 
 /** Renders a scene for a list. Arguments that name a source's file, such as 'flags/de.svg', become local paths. */
-export async function scene(wish) {
+export async function scene(sceneArgs) {
   const credits = []
   const ready = []
-  for (const arg of wish) {
+  for (const arg of sceneArgs) {
     const found =
       arg === 'doughs' ? await doughs() : String(arg).split('/')[0] in sources && (await sourceFile(arg))
     ready.push(found ? found.file : arg)
@@ -111,19 +111,19 @@ export async function scene(wish) {
  * Renders a single 3D model with its shadow on a transparent background: { key, rot, elev, color, fabric } or
  * { bed, ... }.
  */
-export async function product(wish) {
-  const { file } = await scene(['product', wish.key ?? 'bed', wish])
-  return { file, credits: wish.bed ? [] : [modelCredit(await models(), wish.key)] }
+export async function product(options) {
+  const { file } = await scene(['product', options.key ?? 'bed', options])
+  return { file, credits: options.bed ? [] : [modelCredit(await models(), options.key)] }
 }
 
 /** Makes a picture or a film from its entry in a set's table. `draft` makes a small, quick preview. */
-export async function setPicture({ scene: wish, from, make, samples, most, ...words }, out, draft) {
-  const how = draft ? { share: 0.4, most: 10 } : { samples }
-  if (out.endsWith('.mp4')) return played(wish, how, out.slice(0, -4))
+export async function setPicture({ scene: sceneArgs, from, make, samples, most, ...options }, out, draft) {
+  const quality = draft ? { share: 0.4, most: 10 } : { samples }
+  if (out.endsWith('.mp4')) return runScene(sceneArgs, quality, out.slice(0, -4))
   let source = out
   if (make) fs.writeFileSync(out, await make())
-  else source = from ? (await sourceFile(from)).file : await rendered(wish, how)
-  await finish(source, out, words)
+  else source = from ? (await sourceFile(from)).file : await rendered(sceneArgs, quality)
+  await finish(source, out, options)
 }
 
 /**
@@ -131,12 +131,12 @@ export async function setPicture({ scene: wish, from, make, samples, most, ...wo
  * sets/news/set.mjs, which has the same options as an entry of a list.
  */
 export async function part(name) {
-  const [set, word] = name.split('/')
-  const found = (await import(`${setsFolder}/${set}/set.mjs`)).default.parts[word]
-  const wish = typeof found === 'function' ? await found() : found
+  const [set, key] = name.split('/')
+  const found = (await import(`${setsFolder}/${set}/set.mjs`)).default.parts[key]
+  const options = typeof found === 'function' ? await found() : found
   const { picture } = await import('./picture.mjs')
-  return kept({ part: wish }, 'png', async (out) =>
-    fs.writeFileSync(out, (await picture(wish, wish.size)).image),
+  return kept({ part: options }, 'png', async (out) =>
+    fs.writeFileSync(out, (await picture(options, options.size)).image),
   )
 }
 

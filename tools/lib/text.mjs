@@ -33,12 +33,12 @@ export function outlined(
  * Returns the `d` of an SVG path. The path library's own method omits the space before a number that rounds to -0, and
  * writes lines of length 0, which SVGO can't handle.
  */
-function written({ commands }) {
+function pathData({ commands }) {
   let from = ''
   return commands
     .map((command) => {
-      const places = ['x1', 'y1', 'x2', 'y2', 'x', 'y'].filter((place) => place in command)
-      const numbers = places.map((place) => Number(command[place].toFixed(1)))
+      const keys = ['x1', 'y1', 'x2', 'y2', 'x', 'y'].filter((key) => key in command)
+      const numbers = keys.map((key) => Number(command[key].toFixed(1)))
       const to = numbers.slice(-2).join(' ')
       if (command.type === 'L' && to === from) return ''
       from = to
@@ -62,7 +62,7 @@ export function lockup(lines, { width, x = 0, y = 0, gap = width / 24, color = '
     const left = x + width * (1 - share) * align
     const path = face.getPath(text, left - x1, top - y1, size, options)
     top += y2 - y1 + gap
-    return `<path fill="${own}" d="${written(path)}"/>`
+    return `<path fill="${own}" d="${pathData(path)}"/>`
   })
   return { svg: paths.join(''), height: top - gap - y }
 }

@@ -9,19 +9,19 @@ import { picture, svgText } from './picture.mjs'
 const MOST_BYTES = 200 * 1024
 
 /** Encodes an image in the best quality that fits into `most` bytes, starting at `best`. */
-export async function packed(image, ending, most = MOST_BYTES, best = 80) {
-  if (ending === 'png') {
+export async function encoded(image, extension, most = MOST_BYTES, best = 80) {
+  if (extension === 'png') {
     // A palette spoils gradients, so it is used only for pictures that are too large without one.
     const exact = await sharp(image).png({ effort: 9, compressionLevel: 9 }).toBuffer()
     if (exact.length <= most) return exact
   }
   for (const quality of [best, 80, 74, 68, 60, 50, 40]) {
     const out = sharp(image)
-    if (ending === 'webp') out.webp({ quality, effort: 5, smartSubsample: true })
-    else if (ending === 'png') out.png({ palette: true, quality: quality + 15, effort: 9, dither: 0.8 })
-    else if (ending === 'jpg' || ending === 'jpeg')
+    if (extension === 'webp') out.webp({ quality, effort: 5, smartSubsample: true })
+    else if (extension === 'png') out.png({ palette: true, quality: quality + 15, effort: 9, dither: 0.8 })
+    else if (extension === 'jpg' || extension === 'jpeg')
       out.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true })
-    else throw new Error(`no way to write .${ending}`)
+    else throw new Error(`no way to write .${extension}`)
     const data = await out.toBuffer()
     if (data.length <= most) return data
   }
@@ -39,12 +39,12 @@ async function blurOf(image) {
 }
 
 export async function made(entry, blurHash) {
-  const ending = entry.path.split('.').pop()
+  const extension = entry.path.split('.').pop()
   if (entry.make)
     return { credits: entry.credits ?? [], data: Buffer.from(await entry.make({ picture, sharp })) }
   const json = entry.lottie ?? entry.json
   if (json) return { credits: [], data: Buffer.from(JSON.stringify(json)) }
-  if (ending === 'svg') {
+  if (extension === 'svg') {
     const { text, credits } = await svgText(entry)
     const { data } = optimize(text, {
       multipass: true,
@@ -54,7 +54,7 @@ export async function made(entry, blurHash) {
     return { credits, data: Buffer.from(data) }
   }
   if (entry.song) {
-    const { file, credits } = await song(entry.song, ending)
+    const { file, credits } = await song(entry.song, extension)
     return { credits, data: fs.readFileSync(file) }
   }
   if (entry.clip) {
@@ -68,14 +68,14 @@ export async function made(entry, blurHash) {
       ))
     const still =
       shown && (await kept({ still: photo, size }, 'png', (out) => fs.writeFileSync(out, shown.image)))
-    const { file, credits } = await clip({ ...entry.clip, size, still }, ending)
+    const { file, credits } = await clip({ ...entry.clip, size, still }, extension)
     return { credits: [...credits, ...(shown?.credits ?? [])], data: fs.readFileSync(file) }
   }
   if (!entry.size) throw new Error('needs a size: [width, height]')
   const { image, credits } = await picture(entry, entry.size)
   return {
     credits,
-    data: await packed(image, ending, entry.most),
+    data: await encoded(image, extension, entry.most),
     blur: blurHash && entry.path.startsWith('remote/') ? await blurOf(image) : undefined,
   }
 }

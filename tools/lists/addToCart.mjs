@@ -46,7 +46,7 @@ const dishes = [
 
 export default {
   files: [
-    ...dishes.map(([shows, wish], i) => ({ path: `${folder}/${i + 1}.jpg`, shows, size, ...wish })),
+    ...dishes.map(([shows, options], i) => ({ path: `${folder}/${i + 1}.jpg`, shows, size, ...options })),
     { path: `${folder}/bag_icon.svg`, shows: 'The bag, open', art: 'addToCartAnimation/bag_icon.svg' },
     { path: `${folder}/bag_icon_02.svg`, shows: 'The bag', art: 'addToCartAnimation/bag_icon_02.svg' },
   ],

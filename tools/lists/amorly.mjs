@@ -4,31 +4,31 @@ import { outlined } from '../lib/text.mjs'
 
 const [PINK, ORANGE, DARK, GREY] = ['#E7266F', '#F39742', '#3E3E3E', '#7B8591']
 
-const remote = (name, shows, size, wish) => ({
+const remote = (name, shows, size, options) => ({
   path: `remote/amorly/${name}.jpg`,
   shows,
   size,
   most: 130_000,
-  ...wish,
+  ...options,
 })
-const small = { finer: true } // upscales photographs that are only 400 to 550 px wide
+const upscaled = { finer: true } // for photographs that are only 400 to 550 px wide
 
 /** The letters of the people who send messages. The chat shows small copies of their pictures. */
 const WRITERS = 'defcghij'
 const people = {
-  a: ['A laughing man in a summer shirt', { ...small, from: 'agency-team/3.jpg' }],
-  b: ['A woman with a cloud of curls', { ...small, from: 'agency-team/2.jpg' }],
-  c: ['A woman with a black hat in the desert', { ...small, from: 'paper-faces/joe-gardner-2.jpg' }],
-  d: ['A man before a painted wall', { ...small, from: 'paper-faces/ayo-ogunseinde-2.jpg' }],
+  a: ['A laughing man in a summer shirt', { ...upscaled, from: 'agency-team/3.jpg' }],
+  b: ['A woman with a cloud of curls', { ...upscaled, from: 'agency-team/2.jpg' }],
+  c: ['A woman with a black hat in the desert', { ...upscaled, from: 'paper-faces/joe-gardner-2.jpg' }],
+  d: ['A man before a painted wall', { ...upscaled, from: 'paper-faces/ayo-ogunseinde-2.jpg' }],
   e: ['A woman in a pale blue jumper', { from: 'argon-faces/fezbot.jpg', size: [800, 1140] }],
   f: [
     'A woman with round sunglasses',
-    { from: 'argon-faces/atikh.jpg', ...small, crop: [0.22, 0, 0.667, 1] },
+    { from: 'argon-faces/atikh.jpg', ...upscaled, crop: [0.22, 0, 0.667, 1] },
   ],
   g: [
     'A smiling man with a cap by the sea',
     {
-      ...small,
+      ...upscaled,
       from: 'landing-page/testimonials-2.jpg',
       retouch: [
         [0.482, 0.174, 0.022, 0.02, 0.505, 0.172],
@@ -50,10 +50,13 @@ const people = {
       ],
     },
   ],
-  i: ['A woman with long curls in a field', { ...small, from: 'material-faces/card-profile4-square.jpg' }],
-  j: ['A woman in the tall grass', { ...small, from: 'paper-faces/kaci-baum-2.jpg' }],
-  k: ['A man with a long beard', { ...small, from: 'material-faces/card-profile1-square.jpg', mirror: true }],
-  l: ['A man with a scarf in the city', { ...small, from: 'paper-faces/clem-onojeghuo-3.jpg' }],
+  i: ['A woman with long curls in a field', { ...upscaled, from: 'material-faces/card-profile4-square.jpg' }],
+  j: ['A woman in the tall grass', { ...upscaled, from: 'paper-faces/kaci-baum-2.jpg' }],
+  k: [
+    'A man with a long beard',
+    { ...upscaled, from: 'material-faces/card-profile1-square.jpg', mirror: true },
+  ],
+  l: ['A man with a scarf in the city', { ...upscaled, from: 'paper-faces/clem-onojeghuo-3.jpg' }],
 }
 
 const gallery = {
@@ -74,7 +77,7 @@ const gallery = {
   l: ['Sea and sky', { from: 'tabler-preview/man-looking-out-to-sea.jpg', crop: [0.4, 0, 0.6, 1] }],
 }
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/amorly/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/amorly/${name}`, ...options })
 const icon = (name, glyph, color, weight = 'fill') =>
   own(`${name}.svg`, {
     from: `phosphor/${weight}/${glyph}${weight === 'regular' ? '' : `-${weight}`}.svg`,
@@ -106,19 +109,19 @@ const BUBBLE = `<path fill="${PINK}" d="M-8-11H8a5 5 0 0 1 5 5V4a5 5 0 0 1-5 5H0
 export default {
   blurHashes: 'src/ui/fullApps/amorly/blurHashes.ts',
   files: [
-    ...Object.entries(people).map(([letter, [shows, wish]]) =>
-      remote(`profile_${letter}`, shows, [800, 800], wish),
+    ...Object.entries(people).map(([letter, [shows, options]]) =>
+      remote(`profile_${letter}`, shows, [800, 800], options),
     ),
-    ...Object.entries(gallery).map(([letter, [shows, wish]]) =>
-      remote(`image_${letter}`, shows, [480, 480], wish),
+    ...Object.entries(gallery).map(([letter, [shows, options]]) =>
+      remote(`image_${letter}`, shows, [480, 480], options),
     ),
     remote('user', 'The signed-in user', [400, 400], {
       from: 'tabler-preview/beautiful-blonde-woman-relaxing-with-a-can-of-coke-on-a-tree-stump-by-the-beach.jpg',
       crop: [0.34, 0, 0.6, 0.9],
     }),
     ...[...WRITERS].map((letter) => {
-      const [shows, wish] = people[letter]
-      return own(`profile_${letter}.jpg`, { shows, ...wish, size: [96, 96] })
+      const [shows, options] = people[letter]
+      return own(`profile_${letter}.jpg`, { shows, ...options, size: [96, 96] })
     }),
 
     own('logo_white.svg', {

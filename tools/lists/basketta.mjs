@@ -4,13 +4,13 @@ import { emptyCart, orderSuccess, splashLogo } from './basketta/drawings.mjs'
 import { marks } from './basketta/marks.mjs'
 import { offers, slides, strips, welcome } from './basketta/posters.mjs'
 
-const remote = ({ name, ...wish }) => ({ path: `remote/basketta/${name}.webp`, ...wish })
-const own = (name, wish) => ({ path: `assets/images/fullApps/basketta/${name}`, ...wish })
+const remote = ({ name, ...options }) => ({ path: `remote/basketta/${name}.webp`, ...options })
+const own = (name, options) => ({ path: `assets/images/fullApps/basketta/${name}`, ...options })
 
 const [GREEN, GREY, INK] = ['#00B65F', '#7F848D', '#333333']
 const icon = (name, glyph, color) => own(`${name}.svg`, { from: `phosphor/${glyph}.svg`, color })
 
-const tile = (name, shows, on, wish = {}) =>
+const tile = (name, shows, on, options = {}) =>
   remote({
     name,
     shows,
@@ -18,7 +18,7 @@ const tile = (name, shows, on, wish = {}) =>
     on,
     fill: 0.84,
     from: `sets/grocery/cutouts/${name.replaceAll('_', '-')}.webp`,
-    ...wish,
+    ...options,
   })
 const extra = (name) => ({ from: `sets/dishes/grocery-extras/cutouts/${name}.webp` })
 

@@ -5,7 +5,12 @@ import * as drawings from './cabrova/drawings.mjs'
 import { rideMap, taxi } from './cabrova/ride.mjs'
 
 const own = (name, more) => ({ path: `assets/images/fullApps/cabrova/${name}.svg`, ...more })
-const remote = (name, shows, size, wish) => ({ path: `remote/cabrova/${name}.webp`, shows, size, ...wish })
+const remote = (name, shows, size, options) => ({
+  path: `remote/cabrova/${name}.webp`,
+  shows,
+  size,
+  ...options,
+})
 
 const INK = '#212121'
 /** Icons from the same family. The app tints those whose colour changes. */

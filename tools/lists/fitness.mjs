@@ -2,14 +2,14 @@
 import fs from 'node:fs'
 
 const PURPLE = '#5832B2'
-const own = (name, wish) => ({ path: `assets/images/fullApps/fitness/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/fitness/${name}`, ...options })
 const pose = (shot) => `sets/yoga/${shot}.webp`
 
 /** Wide pictures: `wide` for the top of a workout's page, and `flat`, which is less tall, for cards. */
 const wide = (name, shot, size = [1000, 584]) => own(name, { from: pose(`${shot}-wide`), size })
 const flat = (name, shot) => wide(name, shot, [1000, 416])
 /** An upright picture. The app shows it on tall cards, in squares, or across half the screen. */
-const upright = (name, shot, wish) => own(name, { from: pose(shot), size: [720, 900], ...wish })
+const upright = (name, shot, options) => own(name, { from: pose(shot), size: [720, 900], ...options })
 
 const mark = fs.readFileSync(new URL('../art/logos/fitness.svg', import.meta.url), 'utf8')
 const whiteMark = mark
@@ -20,7 +20,7 @@ const tile = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect 
 <g transform="translate(12 12) scale(.625)">${whiteMark}</g></svg>`
 
 /** A large emoji on a pale disc, with small emoji around it, on a white background like the page's. */
-const still = (main, ...around) => ({
+const emojiPicture = (main, ...around) => ({
   size: [700, 700],
   layers: [
     {
@@ -60,8 +60,8 @@ export default {
     own('fb.png', { from: 'brands/facebook.svg', color: '#0866FF', size: [96, 96] }),
     own('google.png', { art: 'logos/google.svg', size: [96, 96] }),
     own('apple.png', { from: 'brands/apple.svg', color: '#171717', size: [96, 96] }),
-    own('forgetpassword.jpg', still('🔑', ['✉️', 70, 430], ['💬', 500, 150])),
-    own('password.jpg', still('🔒', ['✨', 480, 120], ['🛡️', 90, 440])),
+    own('forgetpassword.jpg', emojiPicture('🔑', ['✉️', 70, 430], ['💬', 500, 150])),
+    own('password.jpg', emojiPicture('🔒', ['✨', 480, 120], ['🛡️', 90, 440])),
     own('done.png', { svg: done, size: [400, 400] }),
     own('win.jpg', {
       size: [824, 1000],

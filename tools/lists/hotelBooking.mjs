@@ -9,9 +9,9 @@ const mark = fs.readFileSync(new URL('../art/logos/hotel.svg', import.meta.url),
 const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400">
 ${mark.replace('width="120" height="120"', 'x="132" y="86" width="136" height="136"')}
 <path fill="#171717" d="${outlined('Hotel Booking', { size: 30, x: 200, y: 276, align: 'middle' })}"/></svg>`
-const own = (name, wish) => ({ path: `assets/images/fullApps/hotelBookingApp/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/hotelBookingApp/${name}`, ...options })
 const icon = (name, glyph, color = GREEN) => own(name, { from: `phosphor/fill/${glyph}-fill.svg`, color })
-const brand = (name, wish) => own(name, { size: [96, 96], ...wish })
+const brand = (name, options) => own(name, { size: [96, 96], ...options })
 const status = (name, emoji, ...ground) =>
   own(`status_${name}.png`, { emoji, on: ground, fill: 0.62, shadow: true, size: [200, 240] })
 

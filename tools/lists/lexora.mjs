@@ -6,8 +6,13 @@ import { intro } from './lexora/intro.mjs'
 
 const [ACCENT, DEEP, GREY] = ['#838AEA', '#796FC1', '#98A1AF']
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/lexora/${name}.svg`, ...wish })
-const remote = (name, shows, size, wish) => ({ path: `remote/lexora/${name}.webp`, shows, size, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/lexora/${name}.svg`, ...options })
+const remote = (name, shows, size, options) => ({
+  path: `remote/lexora/${name}.webp`,
+  shows,
+  size,
+  ...options,
+})
 
 /** The graduation cap from the app's icon, in one colour and 64 wide. */
 const cap = `<path fill-opacity=".62" d="M14 32.800v12.200c0 6 9 10 18 10s18-4 18-10V32.800L36 39.500a9.500 9.500 0 0 1-8 0z"/><path d="M29.500 9.700a6 6 0 0 1 5 0L59 21.200a4 4 0 0 1 0 7.300L34.500 36.500a6 6 0 0 1-5 0L5 28.500a4 4 0 0 1 0-7.300z"/><path fill="none" stroke="#fff" stroke-linecap="round" stroke-width="4" d="M59.500 27v17"/><circle cx="59.500" cy="48" r="4.200"/>`
@@ -17,9 +22,9 @@ const splash = `<svg xmlns="http://www.w3.org/2000/svg" width="190" height="168"
 
 /*
  * The background image of all headers: a square as wide as the screen. Tall headers show its violet upper part, and app
- * bars show its pale bottom, which starts at y = `FOOT`.
+ * bars show its pale bottom, which starts at y = `BOTTOM`.
  */
-const FOOT = 640
+const BOTTOM = 640
 /** Icons in the areas that are free of text in every header: above the lines of text, and to the right of them. */
 const scattered = [
   ['atom', 300, 20, 96],
@@ -30,14 +35,14 @@ const scattered = [
   ['book-open', 690, 190, 120],
   ['music-notes', 650, 336, 90],
 ]
-const onFoot = ['atom', 'pencil-ruler', 'flask', 'lightbulb', 'music-notes']
+const onBottom = ['atom', 'pencil-ruler', 'flask', 'lightbulb', 'music-notes']
 const topback = `<svg xmlns="http://www.w3.org/2000/svg" width="824" height="824" viewBox="0 0 824 824">
   <linearGradient id="g" x1="0" y1="0" x2="1" y2=".7"><stop stop-color="${DEEP}"/><stop offset="1" stop-color="${ACCENT}"/></linearGradient>
-  <path fill="url(#g)" d="M0 0h824v${FOOT}H0z"/>
+  <path fill="url(#g)" d="M0 0h824v${BOTTOM}H0z"/>
   <g fill="#fff"><circle cx="760" cy="40" r="210" opacity=".08"/><circle cx="760" cy="40" r="130" opacity=".08"/><circle cx="90" cy="620" r="240" opacity=".06"/></g>
   <g opacity=".13">${scattered.map(([what, x, y, size]) => glyph(what, { x, y, size, weight: 'regular' })).join('')}</g>
-  <path fill="#F5F5F5" d="M0 ${FOOT}h824v184H0z"/>
-  <g opacity=".16">${onFoot.map((what, n) => glyph(what, { x: 136 + n * 130, y: n % 2 ? 752 : 728, size: 56, weight: 'regular', color: ACCENT })).join('')}</g></svg>`
+  <path fill="#F5F5F5" d="M0 ${BOTTOM}h824v184H0z"/>
+  <g opacity=".16">${onBottom.map((what, n) => glyph(what, { x: 136 + n * 130, y: n % 2 ? 752 : 728, size: 56, weight: 'regular', color: ACCENT })).join('')}</g></svg>`
 
 const menu = {
   a: 'user-circle',
@@ -70,7 +75,7 @@ const sheet = (kind, color, lines) => `
   <path fill="#D8DCF0" d="M98 4l38 38h-26a12 12 0 0 1-12-12z"/>
   ${lines}<rect x="2" y="134" width="112" height="50" rx="12" fill="${color}"/>
   <path fill="#fff" d="${outlined(kind, { font: 'poppins-latin-800-normal', size: 31, x: 58, y: 170, align: 'middle' })}"/>`
-const written = (widths) =>
+const textLines = (widths) =>
   widths
     .map((width, n) => `<rect x="30" y="${56 + n * 17}" width="${width}" height="8" rx="4" fill="#C9CEE8"/>`)
     .join('')
@@ -80,11 +85,11 @@ const sheets = {
     '#4C7DF0',
     `<rect x="30" y="54" width="36" height="34" rx="7" fill="#AFC6FB"/><path d="M78 58h42M78 71h42M78 84h30M30 105h90M30 119h70" stroke="#C9CEE8" stroke-width="8" stroke-linecap="round"/>`,
   ],
-  text: ['TXT', '#22B59A', written([84, 90, 66, 88])],
+  text: ['TXT', '#22B59A', textLines([84, 90, 66, 88])],
   pdf: [
     'PDF',
     '#E8505B',
-    `${written([90])}<path fill="none" stroke="#F2A2A8" stroke-width="8" stroke-linejoin="round" stroke-linecap="round" d="M32 114l22-22 18 12 26-28 20 16"/>`,
+    `${textLines([90])}<path fill="none" stroke="#F2A2A8" stroke-width="8" stroke-linejoin="round" stroke-linecap="round" d="M32 114l22-22 18 12 26-28 20 16"/>`,
   ],
 }
 
@@ -101,7 +106,7 @@ const subjects = {
 export default {
   blurHashes: 'src/ui/fullApps/lexora/blurHashes.ts',
   files: [
-    ...Object.entries(covers).map(([file, { shows, ...wish }]) => remote(file, shows, COVER, wish)),
+    ...Object.entries(covers).map(([file, { shows, ...options }]) => remote(file, shows, COVER, options)),
     ...Object.entries(subjects).map(([file, [shows, thing]]) =>
       remote(file, shows, [200, 200], { from: `sets/objects/covers/${thing}.webp` }),
     ),
@@ -110,7 +115,7 @@ export default {
     ),
     remote('user', 'The student', [240, 240], { from: 'sets/people/girl-puffs.webp' }),
 
-    ...Object.entries(intro).map(([file, wish]) => own(file, wish)),
+    ...Object.entries(intro).map(([file, options]) => own(file, options)),
     own('splashlogo', { svg: splash }),
     own('homelogo', {
       svg: `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64" viewBox="0 0 64 64"><g fill="#fff">${cap}</g></svg>`,

@@ -7,16 +7,21 @@ import { success } from './loomstead/success.mjs'
 
 const GROUND = '#EDE5DA'
 const [GREEN, ORANGE, MAIN, SECONDARY] = ['#3E786F', '#DA902A', '#575171', '#C6BEB6']
-const QUIET = '#A1958A' // for tabs that aren't selected; a paler colour would be hard to see
+const INACTIVE = '#A1958A' // a paler colour would be hard to see
 const [DONE, RED] = ['#0DB146', '#CF3636']
 
-const remote = (name, shows, size, wish) => ({ path: `remote/loomstead/${name}.webp`, shows, size, ...wish })
+const remote = (name, shows, size, options) => ({
+  path: `remote/loomstead/${name}.webp`,
+  shows,
+  size,
+  ...options,
+})
 const stand = { rot: 32, elev: 14, fill: 0.82 }
-const product = (name, shows, wish) =>
-  remote(name, shows, [560, 560], { product: { ...stand, ...wish }, on: GROUND })
+const product = (name, shows, options) =>
+  remote(name, shows, [560, 560], { product: { ...stand, ...options }, on: GROUND })
 const bed = (letter, shows, look) => product(`bed-${letter}`, shows, { bed: look, rot: 36, elev: 17 })
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/loomstead/${name}.svg`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/loomstead/${name}.svg`, ...options })
 const icon = (name, glyph, color, weight = 'duotone') =>
   own(name, { from: `phosphor/${weight}/${glyph}-${weight}.svg`, color })
 const brand = (name, sign, color) => own(name, { from: `brands/${sign}.svg`, color })
@@ -141,13 +146,13 @@ export default {
     own('logo', { svg: logo }),
     own('payment_success', { svg: success }),
 
-    icon('home', 'house', QUIET, 'fill'),
+    icon('home', 'house', INACTIVE, 'fill'),
     icon('home_active', 'house', ORANGE, 'fill'),
-    icon('profile', 'user', QUIET, 'fill'),
+    icon('profile', 'user', INACTIVE, 'fill'),
     icon('profile_active', 'user', ORANGE, 'fill'),
-    icon('cart', 'shopping-cart-simple', QUIET, 'fill'),
+    icon('cart', 'shopping-cart-simple', INACTIVE, 'fill'),
     icon('cart_active', 'shopping-cart-simple', ORANGE, 'fill'),
-    icon('wishlist', 'heart', QUIET, 'fill'),
+    icon('wishlist', 'heart', INACTIVE, 'fill'),
     icon('wishlist_active', 'heart', ORANGE, 'fill'),
 
     brand('fb', 'facebook', '#1877F2'),

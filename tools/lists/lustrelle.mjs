@@ -5,11 +5,11 @@ import { townStyle } from '../lib/town/town.mjs'
 
 const [PLUM, MAUVE, PALE, GOLD] = ['#66193E', '#C397AC', '#BAB5B5', '#F5B23E']
 
-const remote = (name, shows, size, wish) => ({
+const remote = (name, shows, size, options) => ({
   path: `remote/lustrelle/${name}.webp`,
   shows,
   size,
-  ...wish,
+  ...options,
 })
 const set = (name) => ({ from: `sets/salon/${name}.webp` })
 
@@ -63,7 +63,7 @@ const bookable = [4, 6, 7, 10, 11, 14]
 
 const slides = { a: 'promo-care', b: 'promo-cut', c: 'promo-spa', d: 'promo-colour', e: 'promo-style' }
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/lustrelle/svgimg/${name}.svg`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/lustrelle/svgimg/${name}.svg`, ...options })
 const icons = (style, color, names) =>
   Object.entries(names).map(([name, glyph]) =>
     own(name, { from: `phosphor/${style}/${glyph}${style === 'regular' ? '' : `-${style}`}.svg`, color }),

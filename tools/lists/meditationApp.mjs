@@ -1,13 +1,13 @@
 // The meditation app: a series of landscapes at dusk, its icons, and the sound of a quiet shore.
 import fs from 'node:fs'
-import { credits, drawing, glyph, shades } from '../lib/glyphs.mjs'
+import { credits, drawing, glyph, gradient } from '../lib/glyphs.mjs'
 import { kept, run } from '../lib/heavy.mjs'
 import { toolsFolder } from '../lib/sources.mjs'
 
 const GREY = '#585757'
 const [TEAL, SLATE] = ['#3B9AAC', '#485871']
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/meditationApp/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/meditationApp/${name}`, ...options })
 const icon = (name, shape, { weight = 'regular', color = GREY } = {}) =>
   own(`${name}.svg`, {
     from: `phosphor/${weight}/${shape}${weight === 'regular' ? '' : `-${weight}`}.svg`,
@@ -23,7 +23,7 @@ const tab = (chosen, other, shape) => [white(chosen, shape), white(other, shape,
 const disc = (shape) =>
   drawing(
     44,
-    `${shades(TEAL, SLATE)}<circle cx="22" cy="22" r="22" fill="url(#g)"/>${glyph(shape, { x: 10, y: 10, size: 24 })}`,
+    `${gradient(TEAL, SLATE)}<circle cx="22" cy="22" r="22" fill="url(#g)"/>${glyph(shape, { x: 10, y: 10, size: 24 })}`,
   )
 
 const remote = (name, shows, size, from, more) => ({
@@ -68,7 +68,7 @@ export default {
       'seleted', // sic
       drawing(
         26,
-        `${shades(TEAL, SLATE)}<circle cx="13" cy="13" r="13" fill="#fff"/><circle cx="13" cy="13" r="11" fill="url(#g)"/>${glyph('check', { x: 6, y: 6, size: 14, weight: 'bold' })}`,
+        `${gradient(TEAL, SLATE)}<circle cx="13" cy="13" r="13" fill="#fff"/><circle cx="13" cy="13" r="11" fill="url(#g)"/>${glyph('check', { x: 6, y: 6, size: 14, weight: 'bold' })}`,
       ),
     ),
 

@@ -1,7 +1,7 @@
 // The modern news app: photographs for its articles, drawings for the splash screen and the introduction, and icons.
 import * as drawn from './modernNews/drawings.mjs'
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/modernNews/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/modernNews/${name}`, ...options })
 const photo = (name) =>
   own(name, {
     from: `sets/news/modern/${name.replace(/\.\w+$/, '')}.webp`,

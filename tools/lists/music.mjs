@@ -23,7 +23,7 @@ const covers = {
   wind: 'A tree bent by the wind',
 }
 /** Hues for five more covers: six songs are called "Singing Bowl", and their covers differ only in colour. */
-const bowls = [55, 110, 170, 230, 290]
+const bowlHues = [55, 110, 170, 230, 290]
 
 const singers = [
   ['brim', 'A singer with curls and a wide hat'],
@@ -64,15 +64,15 @@ export default {
       from: `sets/music/cover-${title}.webp`,
       size: [640, 640],
     })),
-    ...bowls.map((hue, n) => ({
+    ...bowlHues.map((hue, n) => ({
       path: `${folder}/cover_bowl_${n + 2}.jpg`,
       shows: covers.bowl,
       from: 'sets/music/cover-bowl.webp',
       hue,
       size: [640, 640],
     })),
-    ...singers.map(([name, shows], place) => ({
-      path: `${folder}/singer${place + 1}.jpg`,
+    ...singers.map(([name, shows], index) => ({
+      path: `${folder}/singer${index + 1}.jpg`,
       shows,
       from: `sets/music/singer-${name}.webp`,
       size: [640, 640],

@@ -12,7 +12,7 @@ const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="150" height="40" vi
   <path fill="#fff" d="${outlined('ondaro', { size: 26, x: 47, y: 28, spacing: 0.01 })}"/></svg>`
 
 /** A button's icon: white, with rounded corners, 26 units wide and high. */
-const sign = (name, shapes, side = 26) => ({
+const icon = (name, shapes, side = 26) => ({
   path: `${folder}/${name}.svg`,
   svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}" viewBox="0 0 26 26"><g fill="#fff" stroke="#fff" stroke-linecap="round" stroke-linejoin="round" stroke-width="2.500">${shapes}</g></svg>`,
 })
@@ -31,12 +31,12 @@ const shade = (color, from, strength) =>
 export default {
   files: [
     { path: `${folder}/music_logo.svg`, svg: logo },
-    sign('previous', mirrored(skip)),
-    sign('backword', mirrored(wind)),
-    sign('playbutton', '<path d="M8.500 5.500 20 13 8.500 20.500z"/>'),
-    sign('forward', wind),
-    sign('next', skip),
-    sign('pause', '<path stroke-width="4.500" d="M8.500 6v14M17.500 6v14"/>', 22),
+    icon('previous', mirrored(skip)),
+    icon('backword', mirrored(wind)),
+    icon('playbutton', '<path d="M8.500 5.500 20 13 8.500 20.500z"/>'),
+    icon('forward', wind),
+    icon('next', skip),
+    icon('pause', '<path stroke-width="4.500" d="M8.500 6v14M17.500 6v14"/>', 22),
     {
       path: `${folder}/music_a.jpg`,
       shows: 'Album "Afterglow": the singer in a ring of light',

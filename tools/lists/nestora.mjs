@@ -4,7 +4,12 @@ import { credits, drawing, glyph } from '../lib/glyphs.mjs'
 
 const [NAVY, CREAM, RED, GREY] = ['#151429', '#FEF5ED', '#E93941', '#A2A2A2']
 
-const remote = (name, shows, size, wish) => ({ path: `remote/nestora/${name}.webp`, shows, size, ...wish })
+const remote = (name, shows, size, options) => ({
+  path: `remote/nestora/${name}.webp`,
+  shows,
+  size,
+  ...options,
+})
 
 /** The large picture of a home, for its card and the top of the page that the card opens. */
 const home = (name, shows, from, more) =>
@@ -12,13 +17,13 @@ const home = (name, shows, from, more) =>
 const nearby = (name, shows, from, focus) =>
   remote(name, shows, [340, 340], { from: `sets/homes/${from}.webp`, focus })
 /** A view of the villa or of one of its rooms. */
-const room = (place, shows, from, focus) => nearby(`list_img_${place}`, shows, from, focus)
-const intro = (place, shows, from, focus) =>
-  remote(`intro_${place}`, shows, [760, 904], { from: `sets/homes/${from}.webp`, focus, most: 110_000 })
+const room = (number, shows, from, focus) => nearby(`list_img_${number}`, shows, from, focus)
+const intro = (number, shows, from, focus) =>
+  remote(`intro_${number}`, shows, [760, 904], { from: `sets/homes/${from}.webp`, focus, most: 110_000 })
 const person = (name, shows, from) =>
   remote(name, shows, [160, 160], { from: `sets/people/${from}.webp`, crop: [0.08, 0.08, 0.84, 0.84] })
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/nestora/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/nestora/${name}`, ...options })
 const icon = (name, shape, color = NAVY, weight = 'fill') =>
   own(`${name}.svg`, {
     from: `phosphor/${weight}/${shape}${weight === 'regular' ? '' : `-${weight}`}.svg`,

@@ -5,7 +5,7 @@ import * as drawn from './newsapp/slides.mjs'
 const BLUE = '#345EB4'
 const PRIMARY = '#7D8CEB'
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/newsapp/svg/${name}.svg`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/newsapp/svg/${name}.svg`, ...options })
 const icon = (name, glyph, color = '#fff') => own(name, { from: `phosphor/${glyph}.svg`, color })
 
 /** An icon in two colours, one for its lines and one for the areas between them. */
@@ -15,7 +15,7 @@ const topic = (name, glyph, fill) =>
     colors: { 'opacity="0.2"': `fill="${fill}"`, currentColor: BLUE },
   })
 
-const remote = (name, wish) => ({ path: `remote/newsapp/${name}.webp`, ...wish })
+const remote = (name, options) => ({ path: `remote/newsapp/${name}.webp`, ...options })
 const photo = (name) => ({ from: `sets/news/news/${name}.webp` })
 const face = (name, person) => remote(name, { from: `sets/people/${person}.webp`, size: [210, 210] })
 
@@ -122,14 +122,14 @@ export default {
     icon('cloudcrate', 'duotone/package-duotone', BLUE),
     icon('skylocker', 'duotone/cloud-duotone', BLUE),
 
-    ...Object.entries(articles).map(([place, name]) =>
-      remote(`news${place}`, { ...photo(name), size: [800, 534] }),
+    ...Object.entries(articles).map(([id, name]) =>
+      remote(`news${id}`, { ...photo(name), size: [800, 534] }),
     ),
     ...[1, 2, 3, 4, 5].map((n) => remote(`live${n}`, { ...photo(`live${n}`), size: [800, 534] })),
     // Copies for the page where users edit their articles.
-    ...['1a', '1b', '1c', '1d'].map((place) => ({
-      path: `assets/images/fullApps/newsapp/news${place}.jpg`,
-      ...photo(articles[place]),
+    ...['1a', '1b', '1c', '1d'].map((id) => ({
+      path: `assets/images/fullApps/newsapp/news${id}.jpg`,
+      ...photo(articles[id]),
       size: [764, 500],
     })),
     remote('live', { path: 'remote/newsapp/live.mp4', clip: broadcast, size: [854, 480] }),

@@ -1,13 +1,13 @@
 // The NFT marketplace: a gem on a dark background, the sculptures of the introduction, portraits of collectors, and
 // small logos.
-const own = (name, wish) => ({ path: `assets/images/fullApps/nft/${name}`, ...wish })
-const art = (name, from, wish) => own(name, { from: `sets/art/${from}.webp`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/nft/${name}`, ...options })
+const art = (name, from, options) => own(name, { from: `sets/art/${from}.webp`, ...options })
 
 /** A collector's portrait, cropped closely enough to be recognisable in a small circle. */
 const collector = (name, from, shows) =>
   art(name, from, { shows, crop: [0.08, 0.03, 0.84, 0.84], size: [320, 320] })
 
-const brand = (name, wish) => own(name, { size: [96, 96], fill: 0.62, ...wish })
+const brand = (name, options) => own(name, { size: [96, 96], fill: 0.62, ...options })
 
 /**
  * A sculpture without its upper beads, which the arched frame in the introduction would cut off. Each of the `beads`,

@@ -70,8 +70,8 @@ async function fall(kind, { pieces, size, from }, { picture, sharp }) {
   const landed = Array.from({ length: pieces }, (_, n) => {
     // The golden angle spreads any number of pieces evenly, like the seeds of a sunflower.
     const angle = from + n * 2.39996
-    const far = screen.radius * 0.74 * Math.sqrt((n + 0.45) / pieces)
-    const at = [screen.middle[0] + far * Math.cos(angle), screen.middle[1] + far * Math.sin(angle)]
+    const distance = screen.radius * 0.74 * Math.sqrt((n + 0.45) / pieces)
+    const at = [screen.middle[0] + distance * Math.cos(angle), screen.middle[1] + distance * Math.sin(angle)]
     const start = ((n * 7) % pieces) * (15 / pieces)
     const end = start + 17
     const turn = (n * 97) % 360

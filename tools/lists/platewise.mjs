@@ -5,7 +5,12 @@ import { menu } from './platewise/menu.mjs'
 import { orderComplete } from './platewise/orderComplete.mjs'
 import { paymentMarks } from './platewise/paymentMarks.mjs'
 
-const remote = (name, shows, size, wish) => ({ path: `remote/platewise/${name}.webp`, shows, size, ...wish })
+const remote = (name, shows, size, options) => ({
+  path: `remote/platewise/${name}.webp`,
+  shows,
+  size,
+  ...options,
+})
 const own = (name, more) => ({ path: `assets/images/fullApps/platewise/${name}`, ...more })
 const icon = (name, glyph, color = '#000000') => own(`${name}.svg`, { from: `phosphor/${glyph}.svg`, color })
 

@@ -5,7 +5,12 @@ import { intro } from './plumora/intro.mjs'
 import { orderSuccess } from './plumora/orderSuccess.mjs'
 import { earring, tie } from './plumora/trinkets.mjs'
 
-const remote = (name, shows, size, wish) => ({ path: `remote/plumora/${name}.webp`, shows, size, ...wish })
+const remote = (name, shows, size, options) => ({
+  path: `remote/plumora/${name}.webp`,
+  shows,
+  size,
+  ...options,
+})
 const own = (name, more) => ({ path: `assets/images/fullApps/plumora/${name}`, ...more })
 
 /** A product from all sides. The fifth picture is its other side: the side view, mirrored. */
@@ -19,10 +24,10 @@ const gallery = (name, shows, thing, count) =>
       }),
     )
 const tile = (name, shows, thing) => remote(name, shows, [400, 532], { from: `sets/fashion/${thing}.webp` })
-const brand = (n, shows, wish) => remote(`brands_${n}`, shows, [240, 272], wish)
+const brand = (n, shows, options) => remote(`brands_${n}`, shows, [240, 272], options)
 
 /** How the categories' pictures are cropped to the product: left, top, width and height as fractions. */
-const circles = [
+const categoryCrops = [
   [0.06, 0.2, 0.88, 0.7],
   [0.15, 0.08, 0.7, 0.56],
   [0.1, 0.24, 0.8, 0.64],
@@ -114,8 +119,8 @@ export default {
 
     ...banners.map(({ letter, shows, size, layers }) => remote(`slider_${letter}`, shows, size, { layers })),
 
-    ...intro.map(({ shows, ...wish }, n) =>
-      remote(`intro_${n + 1}`, shows, [824, 1830], { most: 72_000, ...wish }),
+    ...intro.map(({ shows, ...options }, n) =>
+      remote(`intro_${n + 1}`, shows, [824, 1830], { most: 72_000, ...options }),
     ),
     remote('profile', 'The customer', [200, 200], { from: 'sets/people/man-fade-blazer.webp' }),
 
@@ -131,7 +136,11 @@ export default {
     ),
     // The categories' pictures, which are shown in very small circles.
     ...['jacket-front', 'dress-front', 'heels-side', 'sneakers-side'].map((thing, n) =>
-      own(`cat_${n + 1}.png`, { size: [100, 100], from: `sets/fashion/${thing}.webp`, crop: circles[n] }),
+      own(`cat_${n + 1}.png`, {
+        size: [100, 100],
+        from: `sets/fashion/${thing}.webp`,
+        crop: categoryCrops[n],
+      }),
     ),
     own('cat_5.png', { size: [100, 100], svg: tie }),
     own('cat_6.png', { size: [100, 100], svg: earring }),

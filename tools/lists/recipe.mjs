@@ -17,10 +17,15 @@ const dishes = [
 
 export default {
   files: [
-    ...dishes.map(([shows, wish], i) => ({ path: `${folder}/recipe-${i + 1}.jpg`, shows, size, ...wish })),
-    ...['favorite', 'view', 'fav', 'playbutton'].map((sign) => ({
-      path: `${folder}/${sign}.svg`,
-      art: `recipeAnimation/${sign}.svg`,
+    ...dishes.map(([shows, options], i) => ({
+      path: `${folder}/recipe-${i + 1}.jpg`,
+      shows,
+      size,
+      ...options,
+    })),
+    ...['favorite', 'view', 'fav', 'playbutton'].map((icon) => ({
+      path: `${folder}/${icon}.svg`,
+      art: `recipeAnimation/${icon}.svg`,
     })),
   ],
 }

@@ -12,11 +12,11 @@ const tab = (name, other, glyph) => [
   icon(other, `regular/${glyph}`),
 ]
 
-const remote = (name, shows, size, wish) => ({
+const remote = (name, shows, size, options) => ({
   path: `remote/reelwick/${name}.webp`,
   shows,
   size: [size, size],
-  ...wish,
+  ...options,
 })
 
 export default {

@@ -4,7 +4,12 @@ import { burj, cnTower } from './roamara/skylines.mjs'
 
 const [NAVY, BLUE, TEAL] = ['#102A3B', '#2D67CC', '#29D2C8']
 
-const remote = (name, shows, size, wish) => ({ path: `remote/roamara/${name}.webp`, shows, size, ...wish })
+const remote = (name, shows, size, options) => ({
+  path: `remote/roamara/${name}.webp`,
+  shows,
+  size,
+  ...options,
+})
 const [TALL, SQUARE, SCREEN] = [
   [900, 1080],
   [960, 960],
@@ -158,7 +163,7 @@ const user = [
   }),
 ]
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/roamara/svg/${name}.svg`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/roamara/svg/${name}.svg`, ...options })
 const icons = (style, color, names) =>
   Object.entries(names).map(([name, glyph]) =>
     own(name, { from: `phosphor/${style}/${glyph}${style === 'regular' ? '' : `-${style}`}.svg`, color }),

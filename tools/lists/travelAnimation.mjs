@@ -1,18 +1,18 @@
 // Two places. Each has a clip, which is an animated photograph, and a still picture of the same section.
 const size = [576, 1024]
-const place = (name, shows, photo, crop, life) => [
+const place = (name, shows, photo, crop, animation) => [
   {
     path: `assets/images/animatedScreens/travelAnimation/${name}.jpg`,
     shows,
     from: photo,
     crop,
-    saturation: life.saturation,
+    saturation: animation.saturation,
     size,
   },
   {
     path: `assets/images/animatedScreens/travelAnimation/${name}.mp4`,
     shows,
-    clip: { alive: photo, crop, seconds: 7, ...life },
+    clip: { alive: photo, crop, seconds: 7, ...animation },
     size,
   },
 ]

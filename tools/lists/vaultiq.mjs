@@ -1,6 +1,6 @@
 // The crypto wallet: plum-coloured icons from one family, coins, avatars, banners and other pictures about money.
 
-import { credits, drawing, glyph, shades } from '../lib/glyphs.mjs'
+import { credits, drawing, glyph, gradient } from '../lib/glyphs.mjs'
 import { outlined } from '../lib/text.mjs'
 import { people } from './vaultiq/people.mjs'
 import { refer } from './vaultiq/refer.mjs'
@@ -8,7 +8,7 @@ import { refer } from './vaultiq/refer.mjs'
 const PLUM = '#683F6A'
 const DARK_PLUM = '#422343'
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/vaultiq/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/vaultiq/${name}`, ...options })
 const drawn = (name, svg, more) => own(name, { svg, credits, ...more })
 const icon = (name, shape, color = PLUM) =>
   own(`${name}.svg`, { from: `phosphor/duotone/${shape}-duotone.svg`, color })
@@ -22,7 +22,7 @@ const tab = (name, shape) => [
     `selected${name}.svg`,
     drawing(
       64,
-      `${shades(PLUM, DARK_PLUM)}<circle cx="32" cy="32" r="30" fill="url(#g)"/>${glyph(shape, { x: 17, y: 17, size: 30 })}`,
+      `${gradient(PLUM, DARK_PLUM)}<circle cx="32" cy="32" r="30" fill="url(#g)"/>${glyph(shape, { x: 17, y: 17, size: 30 })}`,
     ),
   ),
 ]
@@ -48,12 +48,12 @@ const ownCoin = (name, shape) =>
     ),
   )
 
-const medal = (name, place, from, to) =>
+const medal = (name, number, from, to) =>
   drawn(
     `avatar/${name}.svg`,
     drawing(
       48,
-      `${shades(from, to)}<path fill="${PLUM}" d="M12 26 8 46l9-4 5 6 4-16zM36 26l4 20-9-4-5 6-4-16z"/><circle cx="24" cy="19" r="18" fill="url(#g)"/><circle cx="24" cy="19" r="13.500" fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="1.500"/>${glyph(`number-${place}`, { x: 14, y: 9, size: 20, weight: 'bold' })}`,
+      `${gradient(from, to)}<path fill="${PLUM}" d="M12 26 8 46l9-4 5 6 4-16zM36 26l4 20-9-4-5 6-4-16z"/><circle cx="24" cy="19" r="18" fill="url(#g)"/><circle cx="24" cy="19" r="13.500" fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="1.500"/>${glyph(`number-${number}`, { x: 14, y: 9, size: 20, weight: 'bold' })}`,
     ),
   )
 
@@ -69,23 +69,23 @@ const stars = {
     [42, 38],
   ],
 }
-const level = (place, from, to) =>
+const level = (number, from, to) =>
   drawn(
-    `avatar/kycimage${place}.svg`,
+    `avatar/kycimage${number}.svg`,
     drawing(
       80,
-      `${shades(from, to)}${glyph('shield', { x: -4, y: -4, size: 88, color: 'url(#g)' })}${stars[place]
+      `${gradient(from, to)}${glyph('shield', { x: -4, y: -4, size: 88, color: 'url(#g)' })}${stars[number]
         .map(([x, y]) => glyph('star', { x, y: y - 4, size: 20 }))
         .join('')}`,
     ),
   )
 
-const operator = (place, shape, from, to) =>
+const operator = (number, shape, from, to) =>
   drawn(
-    `op${place}.svg`,
+    `op${number}.svg`,
     drawing(
       80,
-      `${shades(from, to)}<rect width="80" height="80" rx="22" fill="url(#g)"/>${glyph(shape, { x: 16, y: 16, size: 48 })}`,
+      `${gradient(from, to)}<rect width="80" height="80" rx="22" fill="url(#g)"/>${glyph(shape, { x: 16, y: 16, size: 48 })}`,
     ),
   )
 
@@ -136,7 +136,7 @@ const drawerIcons = {
   logout: 'sign-out',
 }
 
-const remote = (name, shows, wish) => ({ path: `remote/vaultiq/${name}.webp`, shows, ...wish })
+const remote = (name, shows, options) => ({ path: `remote/vaultiq/${name}.webp`, shows, ...options })
 /** An advertisement on the home page: a few words beside made-up coins. */
 const banner = (n, shows, picture, first, second, small) =>
   remote(`slider${n}`, shows, {

@@ -2,7 +2,7 @@
 import { outlined } from '../lib/text.mjs'
 import { marks } from './vocantaApp/marks.mjs'
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/vocantaApp/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/vocantaApp/${name}`, ...options })
 const mark = (file) => own(file, { svg: marks[file.split('.')[0]], size: [140, 140] })
 const person = (name, shows, from, size) =>
   own(`${name}.jpg`, {

@@ -1,12 +1,12 @@
 // The quiz app's subjects, power-ups and rewards, drawn as toys with black outlines.
 import * as drawn from './vododod/toys.mjs'
 
-const own = (name, wish) => ({ path: `assets/images/fullApps/vododod/${name}`, ...wish })
+const own = (name, options) => ({ path: `assets/images/fullApps/vododod/${name}`, ...options })
 const toy = (name) => ({ from: `sets/objects/toys/${name}.webp` })
 /** The picture of a subject. The app crops it to a circle, so the toy is kept away from the corners. */
 const subject = (name, from, fill, ...on) => own(name, { ...toy(from), on, fill, size: [300, 300] })
-const small = (name, wish) => own(name, { size: [160, 160], ...wish })
-const badge = (name, wish) => own(name, { ...wish, on: '#fff', fill: 0.6, size: [128, 128] })
+const small = (name, options) => own(name, { size: [160, 160], ...options })
+const badge = (name, options) => own(name, { ...options, on: '#fff', fill: 0.6, size: [128, 128] })
 
 export default {
   files: [

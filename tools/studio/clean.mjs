@@ -66,7 +66,7 @@ function network(file) {
   )
 }
 
-function cleaned(layers, input) {
+function runNetwork(layers, input) {
   const conv = (x, name) => tf.add(tf.conv2d(x, layers[name][0], 1, 'same'), layers[name][1])
   const next = (x, ...names) => names.reduce((y, name) => tf.relu(conv(y, name)), x)
   const pool = (x) => tf.maxPool(x, 2, 2, 'valid')
@@ -86,20 +86,20 @@ function cleaned(layers, input) {
   return tf.clipByValue(conv(x, 'dec_conv0'), 0, 1)
 }
 
-/** Converts linear light to the scale that the network works in, up to `TOP`. `bright` is the inverse. */
-const dim = (y) =>
+/** Converts linear light to the scale that the network works in, up to `TOP`. `fromNetworkScale` is the inverse. */
+const toNetworkScale = (y) =>
   y <= 1.5794576e-6
     ? 1412.83765 * y
     : y <= 0.0322087631
       ? 1.64593172 * y ** 0.431384981 - 0.00294139609
       : 0.192653254 * Math.log(y + 0.00626026094) + 0.998620152
-const bright = (x) =>
+const fromNetworkScale = (x) =>
   x <= 0.00223151711
     ? x / 1412.83765
     : x <= 0.370974749
       ? ((x + 0.00294139609) / 1.64593172) ** (1 / 0.431384981)
       : Math.exp((x - 0.998620152) / 0.192653254) - 0.00626026094
-const TOP = dim(65504)
+const TOP = toNetworkScale(65504)
 
 /** Returns the factor that turns the picture's average brightness into a middle grey. */
 function exposure(px, planes) {
@@ -118,7 +118,7 @@ function exposure(px, planes) {
 const EDGE = 32 // extra rows and columns around each piece, which prevent artefacts at its border
 const MOST = 900_000 // pixels to process at a time
 const mirrored = (i, n) => Math.min(n - 1, Math.max(0, Math.abs(i) < n ? Math.abs(i) : 2 * n - 2 - i))
-const within = (x, low, high) => Math.min(high, Math.max(low, x))
+const clamp = (x, low, high) => Math.min(high, Math.max(low, x))
 
 const networks = {}
 function layersOf(kind) {
@@ -130,16 +130,17 @@ async function clean({ w, h, planes, linear, px }) {
   // Red, green, blue and alpha may be followed by the surface's own colour (albedo) and its normals.
   const kind = `${linear ? 'hdr' : 'ldr'}${planes > 4 ? '_alb_nrm' : ''}`
   const light = linear ? exposure(px, planes) : 1
-  const show = linear ? (x) => dim(Math.max(0, x * light)) / TOP : (x) => x
-  const back = linear ? (x) => bright(x * TOP) / light : (x) => x
+  const encode = linear ? (x) => toNetworkScale(Math.max(0, x * light)) / TOP : (x) => x
+  const decode = linear ? (x) => fromNetworkScale(x * TOP) / light : (x) => x
   // Transparent areas get a light background for the network, which is subtracted again afterwards.
-  const ground = linear ? 0 : 0.8
+  const background = linear ? 0 : 0.8
   const out = new Float32Array(w * h * 4)
 
   /**
-   * Removes the noise from three values per pixel: `value(at, k)` reads them, `take(pixel, k, value)` gets the results.
+   * Removes the noise from three values per pixel. `valueAt(at, k)` returns the noisy ones. The results are passed to
+   * `store(pixel, k, value)`.
    */
-  async function each(kind, value, take) {
+  async function denoise(kind, valueAt, store) {
     const layers = layersOf(kind)
     const guided = kind.endsWith('_alb_nrm')
     const channels = guided ? 9 : 3
@@ -153,44 +154,44 @@ async function clean({ w, h, planes, linear, px }) {
           const at = (mirrored(top + y - EDGE, h) * w + mirrored(x - EDGE, w)) * planes
           const to = (y * W + x) * channels
           for (let k = 0; k < 3; k++) {
-            input[to + k] = value(at, k)
+            input[to + k] = valueAt(at, k)
             if (!guided) continue
-            input[to + 3 + k] = within(px[at + 4 + k], 0, 1)
-            input[to + 6 + k] = within(px[at + 7 + k], -1, 1) * 0.5 + 0.5
+            input[to + 3 + k] = clamp(px[at + 4 + k], 0, 1)
+            input[to + 6 + k] = clamp(px[at + 7 + k], -1, 1) * 0.5 + 0.5
           }
         }
-      const result = tf.tidy(() => cleaned(layers, tf.tensor4d(input, [1, H, W, channels])))
+      const result = tf.tidy(() => runNetwork(layers, tf.tensor4d(input, [1, H, W, channels])))
       const found = await result.data()
       result.dispose()
       for (let y = 0; y < rows; y++)
         for (let x = 0; x < w; x++)
-          for (let k = 0; k < 3; k++) take((top + y) * w + x, k, found[((y + EDGE) * W + x + EDGE) * 3 + k])
+          for (let k = 0; k < 3; k++) store((top + y) * w + x, k, found[((y + EDGE) * W + x + EDGE) * 3 + k])
     }
   }
 
-  let part = 0
-  let whole = 0
+  let translucent = 0
+  let opaque = 0
   for (let i = 3; i < px.length; i += planes) {
-    if (px[i] > 0.03 && px[i] < 0.97) part++
-    else if (px[i] >= 0.97) whole++
+    if (px[i] > 0.03 && px[i] < 0.97) translucent++
+    else if (px[i] >= 0.97) opaque++
   }
   const alpha = new Float32Array(w * h).map((_, i) => px[i * planes + 3])
   // In pictures with glass or shadows, the alpha values are noisy, too.
-  if (part > whole * 0.08)
-    await each(
+  if (translucent > opaque * 0.08)
+    await denoise(
       'ldr',
       (at) => px[at + 3],
       (pixel, k, value) => {
         if (!k) alpha[pixel] = value
       },
     )
-  await each(
+  await denoise(
     kind,
-    (at, k) => (linear ? show(px[at + k]) : px[at + k] * px[at + 3] + ground * (1 - px[at + 3])),
+    (at, k) => (linear ? encode(px[at + k]) : px[at + k] * px[at + 3] + background * (1 - px[at + 3])),
     (pixel, k, value) => {
       const a = alpha[pixel] > 0.985 ? 1 : alpha[pixel] < 0.01 ? 0 : alpha[pixel]
       out[pixel * 4 + 3] = a
-      out[pixel * 4 + k] = a ? (back(value) - ground * (1 - a)) / a : 0
+      out[pixel * 4 + k] = a ? (decode(value) - background * (1 - a)) / a : 0
     },
   )
   return out

@@ -2,27 +2,27 @@
 // key.
 import {
   area,
-  around,
   CENTRE,
-  chance,
+  contains,
   cut,
   edges,
-  flat,
   halves,
   inset,
   length,
   line,
   middle,
-  onEarth,
   PER_DEGREE,
+  random,
+  resetRandom,
   ring,
   rounded,
-  startAgain,
+  toLngLat,
+  unbend,
 } from './shapes.mjs'
 import { layers } from './townLook.mjs'
 
 /** The position of the second marker on the taxi app's map. The first one is at the centre. */
-const MARKET = flat([(69.645 - CENTRE[0]) * PER_DEGREE[0], (23.19909 - CENTRE[1]) * PER_DEGREE[1]])
+const MARKET = unbend([(69.645 - CENTRE[0]) * PER_DEGREE[0], (23.19909 - CENTRE[1]) * PER_DEGREE[1]])
 
 const RIVER = [1050, 1290]
 const SHORE = { west: RIVER[0] - 60, east: RIVER[1] + 60 }
@@ -52,7 +52,7 @@ const banks = [
  * Parks and campuses, which have no houses. `settle` keeps cutting the land into smaller pieces. The piece that
  * contains `at` becomes the park or campus as soon as it is smaller than `size`, in m².
  */
-const grounds = [
+const openAreas = [
   { kind: 'park', name: 'Lake Park', at: [-1500, -1250], size: 900_000, lake: true },
   { kind: 'park', name: 'Rose Garden', at: [620, 900], size: 240_000 },
   { kind: 'park', name: 'Hill Park', at: [-3300, 1500], size: 620_000 },
@@ -107,51 +107,51 @@ const add = (kind, type, coordinates, properties = {}) =>
   features[kind].push({ type: 'Feature', properties, geometry: { type, coordinates } })
 const addLine = (kind, points, properties) => add(kind, 'LineString', points, properties)
 const addArea = (kind, outline, properties) => add(kind, 'Polygon', [outline], properties)
-const addPlace = (kind, name, at) => add('place', 'Point', onEarth(at), { kind, name })
+const addPlace = (kind, name, at) => add('place', 'Point', toLngLat(at), { kind, name })
 
 /** Cuts the land in half recursively. The cuts become streets, and the smallest pieces become blocks of houses. */
 function settle(land) {
   if (land.length < 3) return
   const size = area(land)
-  const ground = grounds.find(({ at, size: most }) => size < most && around(land, at))
-  if (ground) return layOut(ground, land)
+  const openArea = openAreas.find(({ at, size: limit }) => size < limit && contains(land, at))
+  if (openArea) return addOpenArea(openArea, land)
   const downtown = length(middle(land), [0, -1500]) < 2600
   if (size < (downtown ? 26_000 : 44_000)) return build(land)
   const { parts, ends } = halves(land, size > 600_000 ? 0.16 : 0.07)
-  pave(ends, size > 2_600_000 ? 'main' : size > 420_000 ? 'middle' : 'street')
+  addStreet(ends, size > 2_600_000 ? 'main' : size > 420_000 ? 'middle' : 'street')
   parts.forEach(settle)
 }
 
-function layOut({ kind, name, lake }, land) {
+function addOpenArea({ kind, name, lake }, land) {
   addArea(kind, ring(inset(land, 14) ?? land))
   if (lake) addArea('water', ring(rounded(inset(land, Math.sqrt(area(land)) * 0.2) ?? land)))
   addPlace(kind, name, middle(land))
 }
 
-let named = 0
-function pave(ends, size) {
+let nameIndex = 0
+function addStreet(ends, size) {
   if (ends.length < 2 || length(...ends) < 30) return
-  const name = length(...ends) > 420 ? roadNames[named++ % roadNames.length] : undefined
+  const name = length(...ends) > 420 ? roadNames[nameIndex++ % roadNames.length] : undefined
   if (size === 'street') addLine('street', line(...ends), name && { name })
   else addLine('road', line(...ends), { size, name })
 }
 
 /** Adds houses, but only near the two markers. Elsewhere, nobody zooms in far enough to see them. */
 function build(block) {
-  const away = Math.min(length([0, 0], middle(block)), length(MARKET, middle(block)))
-  const ground = away < 1050 && inset(block, 11)
-  if (ground) divide(ground, away)
+  const distance = Math.min(length([0, 0], middle(block)), length(MARKET, middle(block)))
+  const plot = distance < 1050 && inset(block, 11)
+  if (plot) divide(plot, distance)
 }
 
-function divide(lot, away) {
+function divide(lot, distance) {
   if (lot.length < 3) return
   if (area(lot) > 2300) {
-    for (const part of halves(lot, 0.05).parts) divide(part, away)
+    for (const part of halves(lot, 0.05).parts) divide(part, distance)
     return
   }
-  const walls = chance() > 0.12 && inset(lot, chance(2.5, 5))
+  const walls = random() > 0.12 && inset(lot, random(2.5, 5))
   if (!walls || area(walls) < 160) return
-  const height = Math.round(chance(4, 9) + (chance() > 0.7 ? chance(6, 34) * (1 - away / 1100) : 0))
+  const height = Math.round(random(4, 9) + (random() > 0.7 ? random(6, 34) * (1 - distance / 1100) : 0))
   addArea('building', ring(walls, 1e4), { height })
 }
 
@@ -166,31 +166,31 @@ function settleBank(bank) {
   })
   for (const piece of [...pieces, rest]) settle(piece)
   for (const [a, b] of edges(bank)) {
-    const ashore = [a, b].every(([x]) => x === SHORE.west || x === SHORE.east)
-    const road = ashore ? { size: 'middle', name: 'River Walk' } : { size: 'main', name: 'Ring Road' }
+    const alongRiver = [a, b].every(([x]) => x === SHORE.west || x === SHORE.east)
+    const road = alongRiver ? { size: 'middle', name: 'River Walk' } : { size: 'main', name: 'Ring Road' }
     addLine('road', line(a, b, 100), road)
   }
 }
 
 /** How far the map's data extends from the centre in each direction, in metres. */
-const FAR = 26_000
+const EXTENT = 26_000
 
-function connect() {
+function addRoadsAndRiver() {
   const names = ['Market Road', 'Lake Road', 'Station Road', 'Fort Road']
   for (const [n, y] of bridges.entries())
-    addLine('road', line([-FAR, y - 520], [FAR, y + 520], 200), {
+    addLine('road', line([-EXTENT, y - 520], [EXTENT, y + 520], 200), {
       size: n % 2 ? 'main' : 'highway',
       name: names[n],
     })
-  addLine('road', line([-2550, -FAR], [-2250, FAR], 200), { size: 'highway', name: 'Coast Highway' })
-  addLine('track', line([-400, -FAR], [-760, 1300], 200))
-  addLine('track', line([-760, 1300], [FAR, 9000], 200))
+  addLine('road', line([-2550, -EXTENT], [-2250, EXTENT], 200), { size: 'highway', name: 'Coast Highway' })
+  addLine('track', line([-400, -EXTENT], [-760, 1300], 200))
+  addLine('track', line([-760, 1300], [EXTENT, 9000], 200))
   const [west, east] = RIVER
   const shores = [
-    [west, -FAR],
-    [west, FAR],
-    [east, FAR],
-    [east, -FAR],
+    [west, -EXTENT],
+    [west, EXTENT],
+    [east, EXTENT],
+    [east, -EXTENT],
   ]
   addArea(
     'water',
@@ -206,7 +206,7 @@ function farm(land) {
     if (area(land) > 40_000_000 && ends.length === 2) addLine('lane', line(...ends, 400))
     return parts.forEach(farm)
   }
-  const kind = chance()
+  const kind = random()
   if (kind > 0.82) addArea('wood', ring(rounded(inset(land, 160) ?? land, 2), 600))
   else if (kind > 0.4)
     addArea('field', ring(inset(land, 25) ?? land, 600), { kind: kind > 0.6 ? 'green' : 'corn' })
@@ -214,16 +214,16 @@ function farm(land) {
 
 /** Returns a map style like that of any map service, but with the data included. */
 export function townStyle() {
-  startAgain()
-  named = 0
+  resetRandom()
+  nameIndex = 0
   for (const found of Object.values(features)) found.length = 0
   banks.forEach(settleBank)
-  connect()
+  addRoadsAndRiver()
   farm([
-    [-FAR, -FAR],
-    [FAR, -FAR],
-    [FAR, FAR],
-    [-FAR, FAR],
+    [-EXTENT, -EXTENT],
+    [EXTENT, -EXTENT],
+    [EXTENT, EXTENT],
+    [-EXTENT, EXTENT],
   ])
   for (const [name, at] of Object.entries(districts)) addPlace('district', name, at)
 

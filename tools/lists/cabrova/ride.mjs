@@ -4,7 +4,7 @@ import { townStyle } from '../../lib/town/town.mjs'
 const INK = '#212121'
 
 /** The ride's route: along College Road, then Airport Road, then Station Road. */
-const way = [
+const route = [
   [69.66895, 23.24463],
   [69.6667, 23.24454],
   [69.66519, 23.24448],
@@ -14,7 +14,7 @@ const way = [
   [69.66277, 23.2413],
   [69.66173, 23.24113],
 ]
-const end = way.at(-1)
+const end = route.at(-1)
 
 const ZOOM = 13.6
 /**
@@ -31,7 +31,7 @@ const CAR = 84
 /** The taxi during the ride: seen from above, halfway along Airport Road. */
 export const taxi = (width, height) => {
   const { center } = rideMap(width, height)
-  const [from, place, to] = way.slice(3, 6)
+  const [from, position, to] = route.slice(3, 6)
   const pixel = 360 / (512 * 2 ** ZOOM) / 2
   const north = Math.cos((end[1] * Math.PI) / 180)
   return {
@@ -39,8 +39,8 @@ export const taxi = (width, height) => {
     turn: (Math.atan2((to[0] - from[0]) * north, to[1] - from[1]) * 180) / Math.PI,
     fill: 1,
     at: [
-      width / 2 + (place[0] - center[0]) / pixel - CAR / 2,
-      height / 2 - (place[1] - center[1]) / (pixel * north) - CAR / 2,
+      width / 2 + (position[0] - center[0]) / pixel - CAR / 2,
+      height / 2 - (position[1] - center[1]) / (pixel * north) - CAR / 2,
       CAR,
       CAR,
     ],
@@ -51,14 +51,14 @@ const feature = (type, coordinates) => ({
   type: 'geojson',
   data: { type: 'Feature', properties: {}, geometry: { type, coordinates } },
 })
-const wayLine = (id, color, width) => ({
+const routeLine = (id, color, width) => ({
   id,
   source: 'way',
   type: 'line',
   layout: { 'line-cap': 'round', 'line-join': 'round' },
   paint: { 'line-color': color, 'line-width': width },
 })
-const wayPoint = (source, color) => ({
+const routeEnd = (source, color) => ({
   id: source,
   source,
   type: 'circle',
@@ -71,31 +71,32 @@ const wayPoint = (source, color) => ({
 })
 
 /** Whether the route runs along a street. If so, the street's name is hidden: it would show through the route. */
-function isCovered({ geometry }) {
-  const corners = way.slice(1, -1).map(String)
+function isOnRoute({ geometry }) {
+  const corners = route.slice(1, -1).map(String)
   return (
-    geometry.type === 'LineString' && geometry.coordinates.some((place) => corners.includes(String(place)))
+    geometry.type === 'LineString' &&
+    geometry.coordinates.some((position) => corners.includes(String(position)))
   )
 }
 
 function rideStyle() {
   const town = townStyle()
   for (const street of town.sources.road.data.features)
-    if (isCovered(street) && street.properties.size !== 'highway') street.properties.name = undefined
+    if (isOnRoute(street) && street.properties.size !== 'highway') street.properties.name = undefined
   return {
     ...town,
     sources: {
       ...town.sources,
-      way: feature('LineString', way),
-      start: feature('Point', way[0]),
+      way: feature('LineString', route),
+      start: feature('Point', route[0]),
       end: feature('Point', end),
     },
     layers: [
       ...town.layers,
-      wayLine('way, edge', '#ffffff', 9),
-      wayLine('way', INK, 5.5),
-      wayPoint('start', '#ffffff'),
-      wayPoint('end', '#F4C90F'),
+      routeLine('way, edge', '#ffffff', 9),
+      routeLine('way', INK, 5.5),
+      routeEnd('start', '#ffffff'),
+      routeEnd('end', '#F4C90F'),
     ],
   }
 }

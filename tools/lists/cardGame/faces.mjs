@@ -5,7 +5,7 @@ const GOLD = '#F4B63F'
 const GOLD_DARK = '#C98512'
 const INK = '#27304A'
 
-/** The suits. The symbol of each (`sign`) is centred on 0, 0 and about 100 wide and high. */
+/** The suits. Each `symbol` is centred on 0, 0 and about 100 wide and high. */
 export const suits = {
   spades: {
     color: '#28335A',
@@ -13,7 +13,8 @@ export const suits = {
     light: '#5C6FB0',
     skin: '#F3C6A0',
     hair: '#4A2F25',
-    sign: '<path d="M0-49C11-32 47-9 47 15c0 14-10 23-22 23-8 0-14-4-18-10 1 10 5 16 12 21h-38c7-5 11-11 12-21-4 6-10 10-18 10-12 0-22-9-22-23C-47-9-11-32 0-49z"/>',
+    symbol:
+      '<path d="M0-49C11-32 47-9 47 15c0 14-10 23-22 23-8 0-14-4-18-10 1 10 5 16 12 21h-38c7-5 11-11 12-21-4 6-10 10-18 10-12 0-22-9-22-23C-47-9-11-32 0-49z"/>',
   },
   hearts: {
     color: '#E23A52',
@@ -21,7 +22,8 @@ export const suits = {
     light: '#FF8A91',
     skin: '#FAD5B5',
     hair: '#D98A3D',
-    sign: '<path d="M0 46C-11 31-49 9-49-18c0-17 12-28 26-28 11 0 19 6 23 16 4-10 12-16 23-16 14 0 26 11 26 28C49 9 11 31 0 46z"/>',
+    symbol:
+      '<path d="M0 46C-11 31-49 9-49-18c0-17 12-28 26-28 11 0 19 6 23 16 4-10 12-16 23-16 14 0 26 11 26 28C49 9 11 31 0 46z"/>',
   },
   diamonds: {
     color: '#F0662F',
@@ -29,7 +31,7 @@ export const suits = {
     light: '#FFAA73',
     skin: '#C98A62',
     hair: '#2E211E',
-    sign: '<path d="M0-50C9-33 23-15 40 0 23 15 9 33 0 50-9 33-23 15-40 0-23-15-9-33 0-50z"/>',
+    symbol: '<path d="M0-50C9-33 23-15 40 0 23 15 9 33 0 50-9 33-23 15-40 0-23-15-9-33 0-50z"/>',
   },
   clubs: {
     color: '#17705F',
@@ -37,7 +39,8 @@ export const suits = {
     light: '#4FB79D',
     skin: '#8E5B3F',
     hair: '#241A1A',
-    sign: '<path d="M-21-27a21 21 0 1 1 35 16 22 22 0 1 1-7 34c1 12 5 19 12 25h-38c7-6 11-13 12-25a22 22 0 1 1-7-34 21 21 0 0 1-7-16z"/>',
+    symbol:
+      '<path d="M-21-27a21 21 0 1 1 35 16 22 22 0 1 1-7 34c1 12 5 19 12 25h-38c7-6 11-13 12-25a22 22 0 1 1-7-34 21 21 0 0 1-7-16z"/>',
   },
   joker: {
     color: '#7B45D8',
@@ -45,15 +48,16 @@ export const suits = {
     light: '#B794FF',
     skin: '#FBE3D0',
     hair: '#3A2A66',
-    sign: '<path stroke-linejoin="round" stroke-width="12" d="m0-40 12.300 24.900 27.500 4-19.900 19.400 4.700 27.400L0 22.800l-24.600 12.900 4.700-27.400-19.900-19.400 27.500-4z"/>',
+    symbol:
+      '<path stroke-linejoin="round" stroke-width="12" d="m0-40 12.300 24.900 27.500 4-19.900 19.400 4.700 27.400L0 22.800l-24.600 12.900 4.700-27.400-19.900-19.400 27.500-4z"/>',
   },
 }
 
-const sign = (suit, x, y, size, { fill = suits[suit].color, turned = false, more = '' } = {}) =>
-  `<g transform="translate(${x} ${y})${turned ? ' rotate(180)' : ''} scale(${size / 100})" fill="${fill}"${suit === 'joker' ? ` stroke="${fill}"` : ''}${more}>${suits[suit].sign}</g>`
+const symbol = (suit, x, y, size, { fill = suits[suit].color, turned = false, more = '' } = {}) =>
+  `<g transform="translate(${x} ${y})${turned ? ' rotate(180)' : ''} scale(${size / 100})" fill="${fill}"${suit === 'joker' ? ` stroke="${fill}"` : ''}${more}>${suits[suit].symbol}</g>`
 
 /** Completes a card by repeating its upper half upside down. */
-const twice = (half) => `${half}<g transform="rotate(180 100 140)">${half}</g>`
+const bothHalves = (half) => `${half}<g transform="rotate(180 100 140)">${half}</g>`
 
 const letters = { jack: 'J', queen: 'Q', king: 'K', ace: 'A' }
 const numbers = { two: 2, three: 3, four: 4, five: 5, six: 6, seven: 7, eight: 8, nine: 9, ten: 10 }
@@ -72,7 +76,7 @@ function corner(suit, value) {
         align: 'middle',
       }),
     )
-    return `<path fill="${color}" d="${down.join('')}"/>${sign(suit, 21, 97, 19)}`
+    return `<path fill="${color}" d="${down.join('')}"/>${symbol(suit, 21, 97, 19)}`
   }
   // The ten has two digits, so they are smaller and closer together.
   const rank = outlined(word, {
@@ -83,7 +87,7 @@ function corner(suit, value) {
     align: 'middle',
     spacing: value === 'ten' ? -0.08 : 0,
   })
-  return `<path fill="${color}" d="${rank}"/>${sign(suit, 23, 62, 24)}`
+  return `<path fill="${color}" d="${rank}"/>${symbol(suit, 23, 62, 24)}`
 }
 
 /**
@@ -130,9 +134,9 @@ const rows = {
 }
 const pips = (suit, value) =>
   rows[value]
-    .flatMap(([column, ...places]) =>
-      places.map((y) =>
-        sign(suit, columns[column], y, value === 'two' || value === 'three' ? 42 : 34, { turned: y > 140 }),
+    .flatMap(([column, ...positions]) =>
+      positions.map((y) =>
+        symbol(suit, columns[column], y, value === 'two' || value === 'three' ? 42 : 34, { turned: y > 140 }),
       ),
     )
     .join('')
@@ -146,7 +150,7 @@ function ace(suit) {
   return `<linearGradient id="a" x1="-30" y1="-45" x2="30" y2="50" gradientUnits="userSpaceOnUse"><stop stop-color="${light}"/><stop offset=".5" stop-color="${color}"/><stop offset="1" stop-color="${dark}"/></linearGradient>
     <g stroke="${GOLD}" stroke-width="2.500" stroke-linecap="round">${ray}</g>
     <circle cx="100" cy="140" r="60" fill="${color}" fill-opacity=".07"/>
-    <g transform="translate(100 140) scale(.82)" fill="url(#a)"${suit === 'joker' ? ' stroke="url(#a)"' : ''}>${suits[suit].sign}</g>`
+    <g transform="translate(100 140) scale(.82)" fill="url(#a)"${suit === 'joker' ? ' stroke="url(#a)"' : ''}>${suits[suit].symbol}</g>`
 }
 
 const face = (skin, { cheeks = '#E8745F' } = {}) => `
@@ -170,7 +174,7 @@ const figures = {
     <path fill="${GOLD}" d="m74 61-4-25 14 11 16-17 16 17 14-11-4 25c-16-5-36-5-52 0z"/>
     <path fill="${GOLD_DARK}" d="M74 61c16-5 36-5 52 0l-1 6c-15-4-35-4-50 0z"/>
     <g fill="${light}"><circle cx="70" cy="35" r="3.500"/><circle cx="100" cy="33" r="4"/><circle cx="130" cy="35" r="3.500"/></g>
-    ${sign(suit, 100, 49, 13, { fill: '#fff' })}
+    ${symbol(suit, 100, 49, 13, { fill: '#fff' })}
     <path fill="#DCE3F0" d="M146.500 54 150 46l3.500 8v62h-7z"/><path fill="#A9B5CB" d="M150 46l3.500 8v62H150z"/>
     <path fill="${GOLD}" d="M138 114h24v5h-24z"/><path fill="${GOLD_DARK}" d="M147 119h6v14h-6z"/>
     <circle cx="150" cy="126" r="7.500" fill="${skin}"/>`,
@@ -188,10 +192,10 @@ const figures = {
     <path fill="${GOLD}" d="M78 55c-1-6-2-11-5-16 6 2 10 4 14 7 2-6 6-11 13-16 7 5 11 10 13 16 4-3 8-5 14-7-3 5-4 10-5 16-14-6-30-6-44 0z"/>
     <path fill="${GOLD_DARK}" d="M78 55c14-6 30-6 44 0v4c-14-5-30-5-44 0z"/>
     <g fill="${light}"><circle cx="73" cy="38" r="3"/><circle cx="100" cy="33" r="3.500"/><circle cx="127" cy="38" r="3"/></g>
-    ${sign(suit, 100, 45, 11, { fill: '#fff' })}
+    ${symbol(suit, 100, 45, 11, { fill: '#fff' })}
     <path fill="none" stroke="#3E8E4E" stroke-width="3.500" stroke-linecap="round" d="M50 134c-2-16-1-28 1-40"/>
     <path fill="#5DB36C" d="M50 116c-8 0-12-4-13-11 8 0 13 4 13 11z"/>
-    ${sign(suit, 51, 84, 27)}
+    ${symbol(suit, 51, 84, 27)}
     <circle cx="51" cy="127" r="7.500" fill="${skin}"/>`,
   jack: (suit, { color, dark, light, skin, hair }) => `
     <path fill="${hair}" d="M74 66h52v26c0 8-6 12-12 12H86c-6 0-12-4-12-12z"/>
@@ -205,7 +209,7 @@ const figures = {
     <path fill="${color}" d="M72 62c-6-2-8-8-5-13 7-11 22-16 36-15 15 1 27 9 30 19 1 5-2 8-6 9-16-5-39-5-55 0z"/>
     <path fill="${dark}" d="M72 62c16-6 39-6 55 0l-1 7c-16-5-37-5-53 0z"/>
     <path fill="${light}" d="M116 52c4-16 14-23 30-21-4 3-5 5-4 8-4 0-6 2-6 5-4-1-7 1-8 5-4-1-8 0-12 3z"/>
-    ${sign(suit, 90, 48, 15, { fill: GOLD })}
+    ${symbol(suit, 90, 48, 15, { fill: GOLD })}
     <path stroke="#8A5A2E" stroke-width="5" stroke-linecap="round" d="M48 136V58"/>
     <path fill="#DCE3F0" d="m48 38 7 14-7 10-7-10z"/><path fill="#A9B5CB" d="m48 38 7 14-7 10z"/>
     <path fill="${GOLD}" d="M41 62h14v5H41z"/>
@@ -216,13 +220,13 @@ const court = (suit, value) => {
   const half = figures[value](suit, suits[suit])
   return `<clipPath id="c"><path d="M36 28h128v112H36z"/></clipPath>
     <rect x="38" y="26" width="124" height="228" rx="10" fill="${suits[suit].color}" fill-opacity=".08"/>
-    ${twice(`<g clip-path="url(#c)">${half}</g>`)}
+    ${bothHalves(`<g clip-path="url(#c)">${half}</g>`)}
     <path stroke="${GOLD}" stroke-width="3" d="M38 140h124"/>
     <rect x="38" y="26" width="124" height="228" rx="10" fill="none" stroke="${suits[suit].color}" stroke-opacity=".55" stroke-width="1.500"/>`
 }
 
 /** A joker. The first one has the suit's colours, the second one is golden. */
-function fool(suit, second) {
+function joker(suit, second) {
   const { color, dark, light, skin } = suits[suit]
   const [left, right] = second ? [GOLD, color] : [color, dark]
   const bell = second ? '#fff' : GOLD
@@ -247,7 +251,7 @@ function fool(suit, second) {
     <path fill="none" stroke="#fff" stroke-width="3.400" stroke-linecap="round" d="M100 196c5 0 12-2 17-10"/>
     <path fill="${INK}" d="m85.700 177 2.300 4-2.300 4-2.300-4z"/><path fill="#fff" d="m114.300 177 2.300 4-2.300 4-2.300-4z"/>
     </g>
-    ${sign(suit, 100, 236, 22)}`
+    ${symbol(suit, 100, 236, 22)}`
 }
 
 const card = (inside) =>
@@ -261,8 +265,8 @@ export function faceOf(suit, value) {
         ? ace(suit)
         : value in figures
           ? court(suit, value)
-          : fool(suit, value === 'joker2')
-  return card(`${middle}${twice(corner(suit, value))}`)
+          : joker(suit, value === 'joker2')
+  return card(`${middle}${bothHalves(corner(suit, value))}`)
 }
 
 export function back() {
@@ -283,7 +287,7 @@ export function back() {
     <g clip-path="url(#c)" fill="#fff" fill-opacity=".3">${petals.join('')}</g>
     <rect x="18" y="18" width="164" height="244" rx="6" fill="none" stroke="#fff" stroke-opacity=".65" stroke-width="1.500"/>
     <circle cx="100" cy="140" r="46" fill="#5A50B5"/><circle cx="100" cy="140" r="46" fill="none" stroke="#fff" stroke-width="2.500"/><circle cx="100" cy="140" r="40" fill="none" stroke="${GOLD}" stroke-width="1.500"/>
-    ${['spades', 'hearts', 'clubs', 'diamonds'].map((suit, n) => `<g transform="rotate(${n * 90} 100 140)">${sign(suit, 100, 120, 24, { fill: '#fff' })}</g>`).join('')}
+    ${['spades', 'hearts', 'clubs', 'diamonds'].map((suit, n) => `<g transform="rotate(${n * 90} 100 140)">${symbol(suit, 100, 120, 24, { fill: '#fff' })}</g>`).join('')}
     <path fill="${GOLD}" d="m100 130 2.600 7.400L110 140l-7.400 2.600L100 150l-2.600-7.400L90 140l7.400-2.600z"/>
   </svg>`
 }

@@ -7,8 +7,8 @@ const sofa = fs
 const CONFETTI = ['#DA902A', '#3E786F', '#CF3636', '#8FD3C4', '#575171', '#F4C069']
 const confetti = Array.from({ length: 22 }, (_, n) => {
   const angle = (n / 22) * 2 * Math.PI + (n % 3) * 0.1
-  const far = 118 + ((n * 37) % 30)
-  const [x, y] = [160 + Math.cos(angle) * far, 146 + Math.sin(angle) * far]
+  const distance = 118 + ((n * 37) % 30)
+  const [x, y] = [160 + Math.cos(angle) * distance, 146 + Math.sin(angle) * distance]
   const color = CONFETTI[n % CONFETTI.length]
   return n % 3
     ? `<rect x="${(x - 5).toFixed(1)}" y="${(y - 2.5).toFixed(1)}" width="10" height="5" rx="2.5" fill="${color}" transform="rotate(${(n * 47) % 180} ${x.toFixed(1)} ${y.toFixed(1)})"/>`

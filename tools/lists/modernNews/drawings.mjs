@@ -24,7 +24,7 @@ const line = (d, stroke, width, more = '') =>
 const word = (text, x, y, size, fill, font = 'poppins-latin-800-normal') =>
   shape(outlined(text, { font, size, x, y, align: 'middle' }), fill)
 /** Bars that represent lines of text, the last one shorter. */
-const print = (x, y, w, count, gap = 9, fill = GREY, h = 4) =>
+const textLines = (x, y, w, count, gap = 9, fill = GREY, h = 4) =>
   Array.from({ length: count }, (_, n) =>
     box(x, y + n * gap, n === count - 1 ? w * 0.6 : w, h, fill, h / 2),
   ).join('')
@@ -117,19 +117,19 @@ const reader = group(
     box(14, 64, 70, 60, SEA, 3),
     shape('M14 124 38 92 54 110 66 98 84 124z', TEAL),
     disc(70, 78, 7, SUN),
-    print(92, 66, 44, 7),
+    textLines(92, 66, 44, 7),
     box(14, 134, 122, 8, INK, 2),
-    print(14, 150, 56, 6),
-    print(80, 150, 56, 6),
+    textLines(14, 150, 56, 6),
+    textLines(80, 150, 56, 6),
   ].join('')}</g>`,
   `<g transform="matrix(1 .093 0 1 0 74)">${[
     box(14, 18, 122, 8, INK, 2),
     box(14, 32, 84, 8, INK, 2),
-    print(14, 50, 56, 8),
+    textLines(14, 50, 56, 8),
     box(80, 50, 56, 70, '#FFD9A8', 3),
     disc(108, 82, 18, CORAL),
-    print(14, 134, 56, 7),
-    print(80, 134, 56, 7),
+    textLines(14, 134, 56, 7),
+    textLines(80, 134, 56, 7),
   ].join('')}</g>`,
   line('M0 74V288', '#D5E0E1', 3),
   // hands
@@ -223,7 +223,7 @@ const card = (x, y, picture, glyphName) =>
     box(x + 7, y + 7, 38, 38, picture, 7),
     glyph(glyphName, x + 26, y + 26, 0.72),
     box(x + 54, y + 11, 64, 6, INK, 3),
-    print(x + 54, y + 24, 64, 2, 10),
+    textLines(x + 54, y + 24, 64, 2, 10),
   ].join('')
 
 /** A phone with the latest news, between a bell and the megaphone from the app's logo. */
@@ -276,7 +276,7 @@ export const bookmarkShare = svg(
       shape('M90 164 132 112 162 148 186 124 258 176H102C95 176 90 171 90 164z', TEAL),
       box(90, 190, 150, 10, INK, 5),
       box(90, 206, 104, 10, INK, 5),
-      print(90, 228, 168, 4, 13, GREY, 6),
+      textLines(90, 228, 168, 4, 13, GREY, 6),
       box(90, 282, 46, 13, MIST, 6),
       box(142, 282, 46, 13, '#FFE7CC', 6),
       shape('M108 40H148V122L128 106 108 122z', CORAL),

@@ -19,7 +19,7 @@ const wing = `<path d="M150 74C176 30 226 8 282 4c-4 20-16 34-36 42-34 12-64 30-
   [197, 50, 100, -12],
   [175, 66, 92, -5],
 ]
-  .map((place) => feather(...place))
+  .map((args) => feather(...args))
   .join('')}`
 
 export const emblems = {

@@ -22,7 +22,7 @@ const disc = (x, y, r, fill, more = '') => `<circle cx="${x}" cy="${y}" r="${r}"
 /** Bars that represent lines of text. `widths` has the width of each. */
 const lines = (x, y, widths, { gap = 9, size = 4, fill = '#C3CCF2' } = {}) =>
   widths.map((width, n) => box(x, y + n * gap, width, size, size / 2, fill)).join('')
-const lifted = (x, y, w, h, r, fill = 'url(#paper)') =>
+const raisedBox = (x, y, w, h, r, fill = 'url(#paper)') =>
   box(x + 1, y + 7, w, h, r, INK, 'opacity=".2"') + box(x, y, w, h, r, fill)
 const word = (text, x, y, size, fill, align = 'middle', font = 'poppins-latin-800-normal') =>
   `<path d="${outlined(text, { font, size, x, y, align })}" fill="${fill}"/>`
@@ -45,10 +45,10 @@ export const realTime = () =>
     ${box(116, 160, 32, 30, 7, '#FFD9CF')}${disc(132, 175, 7, RED)}${lines(155, 164, [49, 42, 28])}
     ${box(116, 198, 32, 30, 7, '#FFF0B4')}${bolt(123, 203, 19, '#F0B400')}${lines(155, 202, [44, 49, 22])}
   </g>
-  ${lifted(184, 74, 124, 50, 14)}${disc(209, 99, 15, 'url(#sun)')}
+  ${raisedBox(184, 74, 124, 50, 14)}${disc(209, 99, 15, 'url(#sun)')}
   <path d="M209 90a6 6 0 0 1 6 6c0 5 2 6 2 7h-16c0-1 2-2 2-7a6 6 0 0 1 6-6m-2.500 15h5a2.500 2.500 0 0 1-5 0" fill="${INK}"/>
   ${lines(232, 89, [62, 44], { gap: 12, size: 6, fill: '#A6B2E6' })}
-  ${lifted(10, 150, 112, 48, 14)}${disc(34, 174, 14, 'url(#coral)')}${bolt(26, 164.5, 18, '#fff')}
+  ${raisedBox(10, 150, 112, 48, 14)}${disc(34, 174, 14, 'url(#coral)')}${bolt(26, 164.5, 18, '#fff')}
   ${lines(56, 164, [52, 36], { gap: 12, size: 6, fill: '#A6B2E6' })}
   ${disc(249, 221, 29, INK, 'opacity=".2"')}${disc(248, 215, 29, 'url(#paper)')}${disc(248, 215, 22, MIST)}
   <path d="M248 201v14l9 6" stroke="${BLUE}" stroke-width="4.500" stroke-linecap="round" stroke-linejoin="round"/>${disc(248, 215, 3.5, RED)}`)
@@ -57,7 +57,7 @@ export const breaking = () =>
   slide(`${ground}
   <g transform="rotate(6 170 130)">
     ${box(96, 26, 164, 214, 10, '#B9C4F5', 'transform="rotate(5 178 130)"')}
-    ${lifted(92, 20, 164, 216, 10)}
+    ${raisedBox(92, 20, 164, 216, 10)}
     ${word('WORLD NEWS', 174, 45, 19, INK)}
     <path d="M104 53h140M104 57h140" stroke="${INK}" stroke-width="1.200"/>
     ${hills(104, 64, 140, 72)}
@@ -73,7 +73,7 @@ export const breaking = () =>
     <path d="M98 172l34-18" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".45"/>
   </g>
   <path d="M176 138c11 8 16 19 15 32M194 122c17 12 25 30 23 51" stroke="${YELLOW}" stroke-width="7" stroke-linecap="round"/>
-  ${lifted(18, 52, 96, 34, 17, 'url(#coral)')}${bolt(27, 59, 20, '#fff')}${word('BREAKING', 77, 73.5, 11.5, '#fff')}`)
+  ${raisedBox(18, 52, 96, 34, 17, 'url(#coral)')}${bolt(27, 59, 20, '#fff')}${word('BREAKING', 77, 73.5, 11.5, '#fff')}`)
 
 export const anywhere = () =>
   slide(
@@ -104,8 +104,8 @@ export const anywhere = () =>
 
 export const emptyCollection = () =>
   slide(`${disc(160, 140, 112, '#EEF1FF')}${disc(52, 70, 5, YELLOW)}${disc(272, 86, 4, SKY)}${disc(262, 214, 6, RED, 'opacity=".7"')}
-  <g transform="rotate(-9 130 150)">${lifted(76, 62, 112, 142, 12)}${hills(86, 72, 92, 54)}${lines(86, 138, [92, 80, 92, 56], { gap: 12, size: 5 })}</g>
-  <g transform="rotate(7 190 150)">${lifted(134, 74, 112, 142, 12)}${lines(146, 92, [64], { size: 9, fill: '#8D9AD0' })}${lines(146, 112, [88, 88, 70, 88, 88, 80, 46], { gap: 12, size: 5 })}
+  <g transform="rotate(-9 130 150)">${raisedBox(76, 62, 112, 142, 12)}${hills(86, 72, 92, 54)}${lines(86, 138, [92, 80, 92, 56], { gap: 12, size: 5 })}</g>
+  <g transform="rotate(7 190 150)">${raisedBox(134, 74, 112, 142, 12)}${lines(146, 92, [64], { size: 9, fill: '#8D9AD0' })}${lines(146, 112, [88, 88, 70, 88, 88, 80, 46], { gap: 12, size: 5 })}
   <path d="M206 66h28v58l-14-11-14 11z" fill="url(#coral)"/></g>`)
 
 /** The waveform of a voice recording. */

@@ -23,7 +23,7 @@ const SIDE = 190
 const MIDDLE = [200, 165]
 
 /** Returns a layer that falls, sinks in a little, is squashed and springs back. */
-const lands = (name, start, height) => ({
+const fallingLayer = (name, start, height) => ({
   image: drawing(64, 64, layers[name]),
   size: [128, 128],
   at: keys([
@@ -84,9 +84,9 @@ export const logo = () =>
     fps: 60,
     layers: [
       ...name(),
-      lands('top', 54, 190),
-      lands('salad', 38, 180),
-      lands('meat', 22, 170),
-      lands('bottom', 6, 160),
+      fallingLayer('top', 54, 190),
+      fallingLayer('salad', 38, 180),
+      fallingLayer('meat', 22, 170),
+      fallingLayer('bottom', 6, 160),
     ],
   })

@@ -15,10 +15,10 @@ const upAndDown = (rest, lifted) =>
     [CLOSE, lifted],
     [CLOSE + 24, rest],
   ])
-const whileOpen = (late = 0) =>
+const whileOpen = (delay = 0) =>
   keys([
-    [OPEN + late, [0]],
-    [OPEN + 12 + late, [100]],
+    [OPEN + delay, [0]],
+    [OPEN + 12 + delay, [100]],
     [CLOSE + 4, [100]],
     [CLOSE + 16, [0]],
   ])
@@ -168,8 +168,8 @@ const steam = [-74, 74].map((x, n) => ({
 
 const confetti = Array.from({ length: 22 }, (_, n) => {
   const angle = Math.PI + ((n + 0.5 + ((n * 7) % 5) * 0.1) / 22) * Math.PI
-  const far = 128 + ((n * 37) % 62)
-  const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far]
+  const distance = 128 + ((n * 37) % 62)
+  const [x, y] = [Math.cos(angle) * distance, Math.sin(angle) * distance]
   const shape = n % 3 ? rectangle(n % 2 ? 15 : 10, 7, 3) : ellipse(10)
   return group([shape, fill(CONFETTI[n % CONFETTI.length])], {
     at: keys([

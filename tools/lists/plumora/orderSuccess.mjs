@@ -22,7 +22,7 @@ const tick = group(
   ],
   { scale: [118, 118] },
 )
-const comesAndGoes = {
+const growAndShrink = {
   scale: keys([
     [0, [40, 40]],
     [20, [108, 108]],
@@ -50,14 +50,14 @@ const halo = group([ellipse(206), fill('#FF7479')], {
 })
 const confetti = Array.from({ length: 20 }, (_, n) => {
   const angle = ((n + ((n * 7) % 5) * 0.14) / 20) * 2 * Math.PI
-  const far = 134 + ((n * 37) % 48)
+  const distance = 134 + ((n * 37) % 48)
   const shape = n % 3 ? rectangle(n % 2 ? 18 : 12, 8, 4) : ellipse(12)
   const [x, y] = [Math.cos(angle), Math.sin(angle)]
   return group([shape, fill(CONFETTI[n % CONFETTI.length])], {
     at: keys([
       [18, [x * 60, y * 60]],
-      [62, [x * far, y * far]],
-      [104, [x * far, y * far + 14]],
+      [62, [x * distance, y * distance]],
+      [104, [x * distance, y * distance + 14]],
     ]),
     turn: keys([
       [18, [(n * 50) % 180]],
@@ -81,8 +81,8 @@ export const orderSuccess = animation({
   frames: FRAMES,
   fps: 60,
   layers: [
-    { shapes: [tick], ...comesAndGoes },
-    { shapes: [group([ellipse(212), fill('#FF7479')])], ...comesAndGoes },
+    { shapes: [tick], ...growAndShrink },
+    { shapes: [group([ellipse(212), fill('#FF7479')])], ...growAndShrink },
     { shapes: [halo] },
     { shapes: confetti },
   ],

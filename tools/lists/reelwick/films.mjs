@@ -205,7 +205,7 @@ const stills = [
 /** The small print under a poster's title. */
 const credits = (text, color, y) =>
   `<g opacity=".75">${lockup([line(text, 'bebas', 1, { spacing: 0.06 })], { width: 236, x: 62, y, color }).svg}</g>`
-const letters = (lines, place) => lockup(lines, place).svg
+const letters = (lines, layout) => lockup(lines, layout).svg
 const fade = (color, from, to) =>
   `<linearGradient id="f" x1="0" x2="0" y1="${from}" y2="${to}" gradientUnits="userSpaceOnUse"><stop stop-color="${color}" stop-opacity="0"/><stop offset="1" stop-color="${color}"/></linearGradient><rect width="360" height="600" fill="url(#f)"/>`
 

@@ -1,31 +1,31 @@
 // Draws two towers as silhouettes in front of a photographed evening sky, since no free photographs of them exist.
 
 /** Returns a seeded random number generator, whose numbers are the same on every run. */
-const dice = (seed) => () => {
+const seededRandom = (seed) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647
 }
 
 /** The lit windows of a building. `y` is the bottom of the building. */
-function windows({ x, y, width, height, share, color, roll }) {
+function windows({ x, y, width, height, share, color, random }) {
   const lit = []
   for (let row = 5; row < height - 4; row += 5)
     for (let at = 3; at < width - 3; at += 4)
-      if (roll() < share) lit.push(`M${(x + at).toFixed(1)} ${(y - row).toFixed(1)}h1.8v2.2h-1.8z`)
+      if (random() < share) lit.push(`M${(x + at).toFixed(1)} ${(y - row).toFixed(1)}h1.8v2.2h-1.8z`)
   return `<path fill="${color}" opacity=".75" d="${lit.join('')}"/>`
 }
 
 /** A row of buildings whose bottom is at `y`. */
 function town({ y, from, to, heights, fill, share, light, seed }) {
-  const roll = dice(seed)
+  const random = seededRandom(seed)
   let blocks = ''
   for (let x = from; x < to; ) {
-    const width = 18 + roll() * 30
-    const height = heights[0] + roll() ** 2 * (heights[1] - heights[0])
-    const roof = roll() < 0.3 ? `M${x + width / 2} ${y - height - 14}h1.5v16h-1.5z` : ''
+    const width = 18 + random() * 30
+    const height = heights[0] + random() ** 2 * (heights[1] - heights[0])
+    const roof = random() < 0.3 ? `M${x + width / 2} ${y - height - 14}h1.5v16h-1.5z` : ''
     blocks += `<path fill="${fill}" d="M${x} ${y}v${-height}h${width}v${height}z${roof}"/>`
-    if (share) blocks += windows({ x, y, width, height, share, color: light, roll })
-    x += width + (roll() < 0.35 ? roll() * 12 : -2)
+    if (share) blocks += windows({ x, y, width, height, share, color: light, random })
+    x += width + (random() < 0.35 ? random() * 12 : -2)
   }
   return blocks
 }
@@ -50,9 +50,9 @@ function steppedTower({ x, y, height, fill }) {
     [5, 5, 745],
     [2, 2, 828],
   ]
-  const side = (place, sign) => {
+  const side = (index, sign) => {
     let line = ''
-    for (const step of steps) line += `H${x + sign * step[place] * unit}V${y - step[2] * unit}`
+    for (const step of steps) line += `H${x + sign * step[index] * unit}V${y - step[2] * unit}`
     return line
   }
   const ribs = [-42, -24, -8, 8, 24, 42]

@@ -1,15 +1,15 @@
 // The picture for inviting friends: a user, surrounded by friends and by coins, the reward for inviting them.
 import { micah } from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
-import { drawing, shades } from '../../lib/glyphs.mjs'
+import { drawing, gradient } from '../../lib/glyphs.mjs'
 import { people } from './people.mjs'
 
 const CENTRE = 150
 
 /** Returns a point around the user: `angle` in degrees, clockwise from the right, and `distance` from the centre. */
 function around(angle, distance) {
-  const way = (angle * Math.PI) / 180
-  return { x: CENTRE + distance * Math.cos(way), y: CENTRE + distance * Math.sin(way) }
+  const radians = (angle * Math.PI) / 180
+  return { x: CENTRE + distance * Math.cos(radians), y: CENTRE + distance * Math.sin(radians) }
 }
 
 function friend(n, { x, y }, size) {
@@ -35,7 +35,7 @@ const spark = ({ x, y }, size) =>
 
 const picture = drawing(
   300,
-  `${shades('#FFDF85', '#F0A52A', 'gold')}${orbit(138, 0.35)}${orbit(92, 0.55)}
+  `${gradient('#FFDF85', '#F0A52A', 'gold')}${orbit(138, 0.35)}${orbit(92, 0.55)}
 ${friend(11, { x: CENTRE, y: CENTRE }, 96)}
 ${friend(0, around(-142, 108), 58)}${friend(2, around(-48, 112), 64)}${friend(6, around(28, 112), 52)}
 ${friend(4, around(98, 112), 60)}${friend(9, around(168, 116), 50)}

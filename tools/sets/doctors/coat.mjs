@@ -10,7 +10,7 @@ const halls = {
   hall: ['placeholders/architecture-interior.jpg', 0.05, 0, 0.6, 0.45],
   window: ['placeholders/business-woman-working.jpg', 0.5, 0.02, 0.32, 0.48],
 }
-async function place(name) {
+async function hallPicture(name) {
   const [from, x, y, w, h] = halls[name]
   const { file } = await sourceFile(from)
   const { width, height } = await sharp(file).metadata()
@@ -31,14 +31,14 @@ const cloths = {
 }
 
 /** Returns 0 below `from`, 1 above `to`, and a smooth transition in between. */
-const rise = (from, to, x) => {
+const smoothstep = (from, to, x) => {
   const t = Math.min(1, Math.max(0, (x - from) / (to - from)))
   return t * t * (3 - 2 * t)
 }
 const brightness = (data, at) => 0.3 * data[at] + 0.59 * data[at + 1] + 0.11 * data[at + 2]
 
 /** Returns how much of each pixel is inside a polygon: 'x,y x,y ...' as fractions of the picture's size. */
-async function covered(area) {
+async function coverage(area) {
   const corners = area.replace(/[\d.-]+/g, (share) => share * SIDE)
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}"><rect width="100%" height="100%"/><polygon fill="#fff" points="${corners}"/></svg>`
   const { data } = await sharp(Buffer.from(svg))
@@ -66,17 +66,17 @@ async function dressed(pixels, pieces) {
   const result = Buffer.from(pixels)
   const cloth = Buffer.alloc(SIDE * SIDE)
   for (const { area, cloth: color, is, plain, light = 1.05, lift = 18, red = 0.5, least = 95 } of pieces) {
-    const inside = await covered(area)
+    const inside = await coverage(area)
     const shade = plain ? await blurred(plain) : soft
     for (let n = 0; n < SIDE * SIDE; n++) {
       if (!inside[n]) continue
       const here = brightness(pixels, n * 4)
       const around = brightness(shade, n * 3)
-      const skin = rise(10, 30, soft[n * 3] - soft[n * 3 + 2])
+      const skin = smoothstep(10, 30, soft[n * 3] - soft[n * 3 + 2])
       let share = inside[n] / 255
-      if (is === 'light') share *= rise(least, least + 55, plain ? around : here) * (1 - skin)
-      if (is === 'red') share *= rise(red, red + 0.1, 1 - soft[n * 3 + 1] / (soft[n * 3] + 1))
-      if (is === 'dark') share *= (1 - rise(95, 150, plain ? around : here)) * (1 - skin)
+      if (is === 'light') share *= smoothstep(least, least + 55, plain ? around : here) * (1 - skin)
+      if (is === 'red') share *= smoothstep(red, red + 0.1, 1 - soft[n * 3 + 1] / (soft[n * 3] + 1))
+      if (is === 'dark') share *= (1 - smoothstep(95, 150, plain ? around : here)) * (1 - skin)
       const base = is === 'dark' ? 222 + (around - 28) * 1.1 : around * light + lift
       const bright = Math.min(
         248,
@@ -144,19 +144,19 @@ export async function doctor({
     .raw()
     .toBuffer()
   const { person, cloth } = await dressed(pixels, pieces)
-  const ground = await sharp(await place(hall))
+  const background = await sharp(await hallPicture(hall))
     .resize(SIDE, SIDE)
     .flop(Boolean(mirror))
     .blur(18)
     .linear([0.78, 0.84, 0.86], [48, 46, 48])
     .png()
     .toBuffer()
-  const whole = await sharp(ground)
+  const picture = await sharp(background)
     .composite([{ input: person }, await stethoscope(tubes, cloth), covers(marks)])
     .png()
     .toBuffer()
   // The bottom edge is cropped, too, since cut-outs are frayed there.
-  return sharp(whole)
+  return sharp(picture)
     .extract({ left: x, top: y, width: side, height: side })
     .resize(SIDE, SIDE)
     .png()

@@ -4,7 +4,7 @@ import fs from 'node:fs'
 import { sourceFile } from '../../lib/sources.mjs'
 
 /** Returns a seeded random number generator, whose numbers (from 0 to 1) are the same on every run. */
-const chance = (seed) => () => {
+const seededRandom = (seed) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647
 }
@@ -12,7 +12,7 @@ const F = 'font-family="Lato" font-weight="700"'
 const size = [1600, 900]
 
 /** Reads the outlines of coasts or states from a TopoJSON file, for a map of Texas and the Gulf. */
-const open = (f) => {
+const readTopology = (f) => {
   const t = JSON.parse(fs.readFileSync(f)),
     { scale: s, translate: o } = t.transform
   return [
@@ -53,9 +53,9 @@ const path = (arcs) => (g) =>
     .join('')
 
 async function radar() {
-  const rnd = chance(7)
-  const [us, ua] = open((await sourceFile('states/states-10m.json')).file),
-    [wo, wa] = open((await sourceFile('coasts/countries-10m.json')).file)
+  const random = seededRandom(7)
+  const [us, ua] = readTopology((await sourceFile('states/states-10m.json')).file),
+    [wo, wa] = readTopology((await sourceFile('coasts/countries-10m.json')).file)
   const states =
     us.objects.states.geometries
       .filter((g) => g.arcs)
@@ -68,12 +68,12 @@ async function radar() {
   const C = P([-96.3, 26.9])
   let arms = ''
   for (let i = 0; i < 2600; i++) {
-    const a = rnd() * 17,
-      r = 14 + a * a * 1.05 + rnd() * 20 * (1 + a / 8),
-      k = ((i % 4) * Math.PI) / 2 - a * 0.42 + rnd() * 0.35,
+    const a = random() * 17,
+      r = 14 + a * a * 1.05 + random() * 20 * (1 + a / 8),
+      k = ((i % 4) * Math.PI) / 2 - a * 0.42 + random() * 0.35,
       q = Math.max(0, 1 - r / 330),
       c = q > 0.8 ? '#f43f5e' : q > 0.62 ? '#fb923c' : q > 0.42 ? '#fde047' : q > 0.2 ? '#4ade80' : '#22d3ee'
-    arms += `<circle cx="${(C[0] + Math.cos(k) * r * 1.1).toFixed(0)}" cy="${(C[1] + Math.sin(k) * r * 0.95).toFixed(0)}" r="${(6 + rnd() * 15).toFixed(0)}" fill="${c}" opacity=".33"/>`
+    arms += `<circle cx="${(C[0] + Math.cos(k) * r * 1.1).toFixed(0)}" cy="${(C[1] + Math.sin(k) * r * 0.95).toFixed(0)}" r="${(6 + random() * 15).toFixed(0)}" fill="${c}" opacity=".33"/>`
   }
   const track = [
     [-88.5, 26.0],
@@ -93,13 +93,13 @@ async function radar() {
 
 /** The chart of a falling share price. */
 function shares() {
-  const rnd = chance(11)
+  const random = seededRandom(11)
   const chart = (w, h, n) => {
     let v = 0.2,
       pts = []
     for (let i = 0; i < n; i++) {
       v +=
-        (rnd() - 0.5) * 0.05 +
+        (random() - 0.5) * 0.05 +
         (i > n * 0.45 ? 0.62 / (n * 0.55) : -0.03 / n) +
         (i > n * 0.72 && i < n * 0.78 ? 0.03 : 0)
       pts.push([(w * i) / (n - 1), h * Math.min(0.93, Math.max(0.08, v))])
@@ -116,16 +116,16 @@ function shares() {
 }
 
 function candles() {
-  const rnd = chance(13)
+  const random = seededRandom(13)
   let cs = '',
     y = 250
   for (let i = 0; i < 46; i++) {
-    const d = (rnd() - 0.36) * 46 + (i > 28 ? 9 : 0),
+    const d = (random() - 0.36) * 46 + (i > 28 ? 9 : 0),
       x = 60 + i * 32.5,
       up = d < 0,
       a = Math.min(y, y + d),
       h = Math.max(6, Math.abs(d))
-    cs += `<path d="M${x + 10} ${a - rnd() * 26}V${a + h + rnd() * 26}" stroke="${up ? '#34d399' : '#fb4667'}" stroke-width="3"/><rect x="${x}" y="${a}" width="20" height="${h}" rx="2" fill="${up ? '#34d399' : '#fb4667'}"/><rect x="${x}" y="${860 - 30 - rnd() * 70}" width="20" height="200" fill="#22304f"/>`
+    cs += `<path d="M${x + 10} ${a - random() * 26}V${a + h + random() * 26}" stroke="${up ? '#34d399' : '#fb4667'}" stroke-width="3"/><rect x="${x}" y="${a}" width="20" height="${h}" rx="2" fill="${up ? '#34d399' : '#fb4667'}"/><rect x="${x}" y="${860 - 30 - random() * 70}" width="20" height="200" fill="#22304f"/>`
     y = Math.min(720, Math.max(120, y + d))
   }
   return {
@@ -135,7 +135,7 @@ function candles() {
 }
 
 function board() {
-  const rnd = chance(17)
+  const random = seededRandom(17)
   let rows = ''
   const names = [
     'NRVN',
@@ -153,7 +153,7 @@ function board() {
   ]
   names.forEach((n, i) => {
     const c = i % 4 === 2
-    rows += `<g transform="translate(${40 + (i % 3) * 520} ${60 + Math.floor(i / 3) * 205})" ${F}><rect width="490" height="180" rx="12" fill="${c ? '#06281f' : '#2a0b16'}"/><text x="28" y="76" font-size="54" fill="#e8eefc">${n}</text><text x="28" y="142" font-size="44" fill="${c ? '#34d399' : '#fb4667'}">${c ? '▲' : '▼'} ${(rnd() * (i ? 5 : 1) + (i ? 0.2 : 8)).toFixed(2)} %</text></g>`
+    rows += `<g transform="translate(${40 + (i % 3) * 520} ${60 + Math.floor(i / 3) * 205})" ${F}><rect width="490" height="180" rx="12" fill="${c ? '#06281f' : '#2a0b16'}"/><text x="28" y="76" font-size="54" fill="#e8eefc">${n}</text><text x="28" y="142" font-size="44" fill="${c ? '#34d399' : '#fb4667'}">${c ? '▲' : '▼'} ${(random() * (i ? 5 : 1) + (i ? 0.2 : 8)).toFixed(2)} %</text></g>`
   })
   return {
     size,
