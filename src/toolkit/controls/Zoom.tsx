@@ -104,9 +104,10 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
   }
   const changeByKey = (event: KeyboardEvent) => {
     const factor = { '+': KEY_ZOOM_FACTOR, '=': KEY_ZOOM_FACTOR, '-': 1 / KEY_ZOOM_FACTOR }[event.key]
-    const step = { ArrowLeft: [80, 0], ArrowRight: [-80, 0], ArrowUp: [0, 80], ArrowDown: [0, -80] }[
-      event.key
-    ]
+    // Unless the picture is enlarged, the arrow keys turn the pager's page.
+    const step =
+      view.peek().scale > 1 &&
+      { ArrowLeft: [80, 0], ArrowRight: [-80, 0], ArrowUp: [0, 80], ArrowDown: [0, -80] }[event.key]
     if (factor) animateTo(settle(zoomed(view.peek(), view.peek().scale * factor, { x: 0, y: 0 })))
     else if (step) animateTo(movedBy({ x: step[0] as number, y: step[1] as number }))
     else return

@@ -27,7 +27,7 @@ test('a double tap zooms a picture, and a swipe beyond its edge turns the pager'
   await expect(async () => expect(await widthOf(phone, '01')).toBe(whole)).toPass()
 })
 
-test('a picture is zoomed by a pinch, but not below its original size, and by the + key', async ({
+test('a picture is zoomed by a pinch, but not below its original size, and by the + key; arrow keys turn the pager', async ({
   phone,
 }) => {
   await phone.open('zoom', { file: 'toolkit.html' })
@@ -49,6 +49,11 @@ test('a picture is zoomed by a pinch, but not below its original size, and by th
   await pinch(300, 50)
   expect(await widthOf(phone, '01')).toBe(whole)
   await phone.sees('Picture: 0')
+  await phone.find('Picture 1').press('ArrowRight')
+  await phone.wait(500)
+  await phone.sees('Picture: 1')
+  await phone.page.keyboard.press('ArrowLeft')
+  await phone.wait(500)
   await phone.find('Picture 1').press('+')
   await phone.wait(300)
   expect(await widthOf(phone, '01')).toBeCloseTo(whole * 1.5, 0)
