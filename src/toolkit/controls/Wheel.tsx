@@ -1,6 +1,7 @@
 import { type ReadonlySignal, type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { useWait } from '@/toolkit/motion/wait'
+import { shortestDistance } from '@/toolkit/motion/wrap'
 import { useDrag } from '@/toolkit/touch/drag'
 import { flat, type ItemStyle } from './wheel/drum'
 import { useTurning } from './wheel/turning'
@@ -124,7 +125,7 @@ interface WheelItemProps extends Required<Pick<WheelProps, 'itemHeight' | 'rows'
 function WheelItem({ position, index, count, itemHeight, rows, moves, onTap, ...props }: WheelItemProps) {
   const distance = useComputed(() => {
     const difference = index - position.value
-    return count ? difference - Math.round(difference / count) * count : difference
+    return count ? shortestDistance(difference, count) : difference
   })
   const isChosen = useComputed(() => (Math.round(distance.value) ? undefined : ''))
   const style = useComputed(() =>

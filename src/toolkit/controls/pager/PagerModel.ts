@@ -1,7 +1,7 @@
 import { computed, createModel, effect, signal, untracked, useModel } from '@preact/signals'
 import { createAnimation } from '@/toolkit/motion/animation'
 import { type Curve, easeInOut, mix } from '@/toolkit/motion/curves'
-import { wrap } from '@/toolkit/motion/wrap'
+import { shortestDistance, wrap } from '@/toolkit/motion/wrap'
 import { restingPage } from './restingPage'
 
 interface PagerOptions {
@@ -36,7 +36,7 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
   const distances = Array.from({ length: count }, (_, index) =>
     computed(() => {
       const distance = index - position.value
-      return endless ? distance - Math.round(distance / count) * count : distance
+      return endless ? shortestDistance(distance, count) : distance
     }),
   )
 

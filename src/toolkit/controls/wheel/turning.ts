@@ -1,7 +1,7 @@
 import { type Signal, useSignalEffect } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { easeOut, mix } from '@/toolkit/motion/curves'
-import { wrap } from '@/toolkit/motion/wrap'
+import { shortestDistance, wrap } from '@/toolkit/motion/wrap'
 import { useAnimatedPosition } from '../animatedPosition'
 import { friction, settling } from './settling'
 
@@ -37,11 +37,7 @@ export function useTurning(chosen: Signal<number>, count: number, endless: boole
       chosen.subscribe((item) => {
         if (item === lastChosen.current) return
         const distance = item - position.peek()
-        turnTo(
-          Math.round(
-            position.peek() + (endless ? distance - Math.round(distance / count) * count : distance),
-          ),
-        )
+        turnTo(Math.round(position.peek() + (endless ? shortestDistance(distance, count) : distance)))
       }),
     [],
   )
