@@ -5,7 +5,7 @@ import { MyApp } from '@/app/MyApp'
 import { cacheApp } from '@/app/offline/cacheApp'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { inStage, startStatusBar } from '@/toolkit/pages/statusBar'
-import { startPlaceholders } from '@/toolkit/pictures/placeholder'
+import { startMissingPictures } from '@/toolkit/pictures/missingPictures'
 import { startTouch } from '@/toolkit/touch/start'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
@@ -30,7 +30,7 @@ function start() {
   startTouch()
   startStatusBar()
   startFocusRing()
-  startPlaceholders()
+  startMissingPictures()
   hydrate(<MyApp />, root)
   root.querySelector<HTMLElement>('[data-tapped]')?.click()
 }

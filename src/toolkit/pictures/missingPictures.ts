@@ -10,7 +10,7 @@ const PLACEHOLDER = `data:image/svg+xml,${encodeURIComponent(
  * Replaces each of the app's own pictures that can't be loaded with a placeholder, shows one snack bar that says why,
  * and loads the pictures again when the device is back online.
  */
-export function startPlaceholders() {
+export function startMissingPictures() {
   let isUserNotified = false
   addEventListener(
     'error',
