@@ -29,7 +29,7 @@ function policyFor(html: string, env: Record<string, string>) {
   const styles = hashesOf(html, /<style>(.*?)<\/style>/gs)
   return [
     `default-src 'self'${externalSources}`,
-    // The index of stored pictures is a database in WebAssembly.
+    // The database that lists the cached pictures is SQLite, compiled to WebAssembly.
     `script-src 'self' 'wasm-unsafe-eval'${scripts}`,
     // Applies to `style` attributes, and in browsers without `style-src-elem` to style elements, too.
     "style-src 'self' 'unsafe-inline'",

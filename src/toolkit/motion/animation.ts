@@ -13,13 +13,14 @@ type Phase = 'atStart' | 'forward' | 'reverse' | 'atEnd'
  * settles if another run, `set()`, `stop()` or `dispose()` interrupts the run.
  */
 export interface AnimationControls {
-  /** From 0 to 1, and exactly 0 or 1 at the ends. */
+  /** From 0 to 1, and exactly 0 or 1 at the ends, unless `to` runs to another number. */
   readonly progress: ReadonlySignal<number>
   readonly phase: ReadonlySignal<Phase>
   readonly running: boolean
   /** Runs to 1. The time depends on the remaining distance: from the middle, it is half the duration. */
   forward(from?: number): Promise<void>
   reverse(from?: number): Promise<void>
+  /** Runs to any number, also below 0 or above 1, for example to a position in px. */
   to(target: number, duration?: number, curve?: Curve): Promise<void>
   /** Runs from 0 to 1 again and again. With `alternate`, the value runs back to 0 in between instead of jumping. */
   repeat(alternate?: boolean): void

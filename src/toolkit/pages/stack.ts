@@ -79,12 +79,12 @@ export class Stack {
     /** Name of the home page. If another page is the last one open, going back replaces it with the home page. */
     readonly home?: string,
     /** Whether going back closes the whole nested application, from any of its pages. Open dialogs close first. */
-    readonly closesAtOnce = false,
+    readonly closesAsWhole = false,
   ) {
     this.entries = signal(first.map((route) => createEntry(route, 1)))
     this.openEntries = computed(() => this.entries.value.filter((entry) => !entry.closing.value))
     this.depth = computed(() => {
-      if (this.closesAtOnce)
+      if (this.closesAsWhole)
         return this.openEntries.value.length - 1 - this.openEntries.value.findLastIndex(isPage)
       const nestedDepth = this.openEntries.value.reduce(
         (sum, entry) => sum + (entry.nestedStack.value?.depth.value ?? 0),
@@ -259,6 +259,8 @@ export function guardsOf(stack: Stack, entry: Entry): Guard[] {
   const nestedStack = entry.nestedStack.peek()
   const nestedGuards =
     nestedStack?.top &&
-    (nestedStack.closesAtOnce ? innermostFirst(nestedStack.topLayer) : guardsOf(nestedStack, nestedStack.top))
+    (nestedStack.closesAsWhole
+      ? innermostFirst(nestedStack.topLayer)
+      : guardsOf(nestedStack, nestedStack.top))
   return [...innermostFirst(stack.topLayer), ...(nestedGuards || []), ...innermostFirst(entry)]
 }

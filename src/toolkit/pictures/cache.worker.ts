@@ -1,20 +1,23 @@
 import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm'
 import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 
-/** Above this size, the least recently used pictures are deleted. */
+/**
+ * Above this size, the least recently used pictures are deleted from this cache. The service worker has another one,
+ * without a limit, which holds all files of every demo that was opened: `ASSET_CACHE` in `worker.ts`.
+ */
 const MAX_CACHE_BYTES = 60_000_000
 
-/** How many files the SQLite library creates for a new database. If there are fewer, `openIndex` adds the rest. */
+/** How many files the SQLite library creates for a new database. If there are fewer, `openDatabase` adds the rest. */
 const DATABASE_FILE_COUNT = 6
 
 /**
  * The database that lists the cached pictures, or undefined if it can't be opened, such as when another tab uses it.
  * This tab then adds no pictures to the cache.
  */
-const databasePromise = openIndex().catch(() => undefined)
+const databasePromise = openDatabase().catch(() => undefined)
 
-async function openIndex(): Promise<Database> {
-  await claimIndex()
+async function openDatabase(): Promise<Database> {
+  await lockDatabase()
   const sqlite = await sqlite3InitModule()
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
   // If the app was closed while the database's files were being created, some are missing. Create them now.
@@ -30,7 +33,7 @@ async function openIndex(): Promise<Database> {
  * Locks the database until this worker ends, or rejects if another tab has locked it. Opening a database that is in use
  * would log errors to the console.
  */
-function claimIndex() {
+function lockDatabase() {
   return new Promise<void>((resolve, reject) => {
     navigator.locks.request('picture-index', { ifAvailable: true }, (lock) => {
       if (!lock) return reject()

@@ -24,7 +24,10 @@ const release = RELEASE
  * release that is cached completely.
  */
 const APP_CACHE = 'app'
-/** Cache of the files that aren't code, such as pictures and clips: those requested so far, and precached ones. */
+/**
+ * Cache of the files that aren't code, such as pictures and clips: those requested so far, and all those of every demo
+ * that was opened. It has no size limit; the pages' own picture cache has one, `MAX_CACHE_BYTES`.
+ */
 const ASSET_CACHE = 'seen'
 
 const urlOf = (file: string) => new URL(file, self.registration.scope).href
@@ -299,8 +302,8 @@ async function hasDiskSpace() {
 const REMOTE_URL = urlOf('remote/')
 
 /**
- * Remote pictures are not cached when they are requested: pages save them in a picture cache of their own, which has a
- * size limit, and look there first.
+ * Remote pictures are not cached here when they are requested, only by `precache`: pages save them in a picture cache
+ * of their own, which has a size limit, and look there first.
  */
 const isRemotePicture = (url: string) =>
   url.startsWith(REMOTE_URL) && /\.(avif|gif|jpe?g|png|webp)$/i.test(url)
