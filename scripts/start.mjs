@@ -9,6 +9,7 @@ const sources = [
   'scripts/range.mjs',
   'index.html',
   'package-lock.json',
+  'package.json',
   'tsconfig.json',
   'vite.config.ts',
 ]
