@@ -112,7 +112,7 @@ function prepareApt() {
   if (process.platform !== 'linux' || spawnSync('apt-get', ['--version']).status !== 0) return ''
   const sudo = isRoot ? '' : process.stdin.isTTY ? 'sudo ' : 'sudo -n '
   const password = sudo && ', for which sudo may ask for your password'
-  console.log(`Browsers for the walks need packages of the system${password}.`)
+  console.log(`The browsers for the end-to-end tests need system packages${password}.`)
   if (sudo && run(`${sudo}true`)) return ''
   const command = `${sudo}env DEBIAN_FRONTEND=noninteractive apt-get -q -y`
   run(`${command} update`)

@@ -13,7 +13,8 @@ const missingBrowsers = [
   !findWebKit({ install: true }) && "Safari's engine",
 ].filter(Boolean)
 const skippedNotice =
-  missingBrowsers.length && `Walks left out: ${missingBrowsers.join(' and ')} can't be had or driven here.`
+  missingBrowsers.length &&
+  `End-to-end tests skipped: ${missingBrowsers.join(' and ')} can't be installed or controlled here.`
 // In CI, nobody would notice this message at the end of the output, so a missing browser is a failure.
 if (skippedNotice && process.env.CI) giveUp(`${skippedNotice} With CI set, that is a failure.`)
 rmSync('test-results', { recursive: true, force: true })
@@ -37,7 +38,7 @@ step('Unit tests', `npx --no vitest run ${reports}`, () => {
 })
 step('Build', 'npm run --silent build')
 step('Older browsers', 'node scripts/olderBrowsers.mjs')
-step('Walks in real browsers', 'npx --no playwright test', () => {
+step('End-to-end tests in real browsers', 'npx --no playwright test', () => {
   const { stats, errors } = readReport(WALK_REPORT)
   addToTotals(stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped)
 })
