@@ -34,6 +34,8 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     serviceWorkers: 'block',
+    // Without this limit, a test with a wrong label would run until its own timeout.
+    actionTimeout: 15_000,
   },
   projects: [
     { name: 'app', use: app, testIgnore: '**/toolkit/**' },

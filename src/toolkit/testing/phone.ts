@@ -54,7 +54,10 @@ export class Phone {
     return this.page.locator('.layer:not([inert] *, [data-closing] *)')
   }
 
-  /** Finds an element by its accessible name, placeholder or text. `index` selects one if several elements match. */
+  /**
+   * Finds an element by its accessible name, placeholder or text. `index` selects one if several elements match. The
+   * content of elements with `aria-hidden` is left out, such as that of a pager's neighbouring pages.
+   */
   find(what: string | Locator, index = 0): Locator {
     if (typeof what !== 'string') return what
     const scope = this.top.or(this.above)
@@ -65,6 +68,7 @@ export class Phone {
       .or(scope.getByPlaceholder(what, { exact: true }))
       .or(scope.getByText(what, { exact: true }))
       .filter({ visible: true })
+      .and(this.page.locator(':not([aria-hidden=true] *)'))
       .nth(index)
   }
 

@@ -13,7 +13,8 @@ test('pager and bottom navigation stay in sync, and the products change with the
   await phone.wait(1200)
   await expect(phone.find('Kids')).toHaveAttribute('aria-current', 'true')
   await expect(phone.find("Children's")).toHaveCSS('opacity', '1')
-  await expect(phone.find("Men's")).toHaveCSS('opacity', '0')
+  // This title is on a neighbouring page of the pager, so `phone.find` leaves it out.
+  await expect(phone.top.getByText("Men's", { exact: true })).toHaveCSS('opacity', '0')
   await expect(phone.top.locator('[src$="/child-1.png"]')).toBeVisible()
   await expect(phone.top.locator('[src$="/man-1.jpg"]')).toBeHidden()
 })

@@ -36,7 +36,7 @@ test('the introduction opens a single sign-in page, and going back from there le
   await phone.wait(200)
   await phone.swipe([350, 600], [50, 600])
   await phone.wait(400)
-  await phone.tapTwice('Get Started', 2)
+  await phone.tapTwice('Get Started')
   await phone.wait(600)
   await phone.sees('Log in')
   await phone.expectPages(2)
