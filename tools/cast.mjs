@@ -10,7 +10,7 @@ const read = (file) => fs.readFileSync(`${toolsFolder}/${file}`, 'utf8')
 
 /** Sources that any number of apps may use: emoji, icons, small portraits and yoga poses. */
 const sharedSources = ['emoji', 'phosphor', 'flags', 'coins', 'brands', 'sets/people', 'sets/yoga']
-/** The movie app isn't checked, since the faces of its actors may also appear in other apps. */
+/** The movie app isn't checked: other apps are allowed to show the faces of its actors, too. */
 const FILMS = 'reelwick'
 /** Maps a photograph to the one that it duplicates: the same file in another package, or the same person. */
 const duplicateOf = {
@@ -29,7 +29,7 @@ const duplicateOf = {
 }
 
 const credits = JSON.parse(read('sets/credits.json'))
-/** Returns the photographs that a set's picture was made from, or the picture itself if there are none. */
+/** Returns the photographs that a picture in sets/ was made from, or the picture itself if there are none. */
 function originals(name) {
   if (!name.startsWith('sets/')) return [duplicateOf[name] ?? name]
   const photographs = credits
@@ -52,8 +52,8 @@ const pictures = fs
 const escaped = (text) => text.replace(/[.*+?^$()[\]\\|-]/g, '\\$&')
 
 /**
- * Returns the pictures that a list's source code mentions, either by name ('source/file.jpg') or with a template, such
- * as `sets/cars/car-${model}.webp`.
+ * Returns the pictures that are mentioned in the source code of an app's files in lists/, either by name
+ * ('source/file.jpg') or with a template, such as `sets/cars/car-${model}.webp`.
  */
 function picturesIn(text) {
   const words = new Set([...text.matchAll(/'([^'\n]*)'/g)].map(([, word]) => word))

@@ -72,8 +72,9 @@ function drop(file) {
 }
 
 /**
- * Returns an entry with its functions replaced by their results, and a hash that shows whether the entry has changed.
- * `make` isn't called. The hash covers its source code and comments, but not the values that it uses from outside.
+ * Returns an entry of a list with its functions replaced by their results, and a hash that shows whether the entry has
+ * changed. Only the entry's function `make` isn't called yet: the hash covers its source code, including comments, but
+ * not the variables and functions that it uses from outside.
  */
 function resolved(entry) {
   const plain = JSON.parse(

@@ -1,4 +1,4 @@
-// Helpers for drawings that contain icons from Phosphor, the family that the apps' other icons are from.
+// Helpers for drawings that contain icons from Phosphor, the icon family that most apps use.
 import fs from 'node:fs'
 import { sourceFolder } from './sources.mjs'
 

@@ -156,7 +156,7 @@ async function animated(options) {
   return { file, credits }
 }
 
-/** Joins clips into one and lays the SVG drawing `over` on top. */
+/** Joins clips into one, with an SVG drawing (`over`) on top. */
 async function joined(parts, over) {
   // Import sharp only now: `prepareFonts()` has to run first.
   const { default: sharp } = await import('sharp')

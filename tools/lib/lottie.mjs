@@ -50,7 +50,10 @@ export const line = (points, { closed = false, bends } = {}) => ({
     o: points.map((_, n) => bends?.[n][1] ?? [0, 0]),
   }),
 })
-/** Shows only the first `percent` of the lines in the same group. With keys(), the lines are drawn gradually. */
+/**
+ * Shows each line in the same group only up to `percent` of its length. If that is animated with keys(), the lines are
+ * drawn gradually.
+ */
 export const drawn = (percent) => ({ ty: 'tm', s: fixed(0), e: value(percent), o: fixed(0), m: 1 })
 
 const layer = (

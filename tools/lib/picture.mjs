@@ -44,7 +44,10 @@ async function open(options) {
   return null
 }
 
-/** Recolours an SVG. `color` replaces black and `currentColor`; `colors: { '#old': '#new' }` replaces any text. */
+/**
+ * Recolours an SVG. `color` replaces black and `currentColor`. `colors: { '#old': '#new' }` replaces any strings in the
+ * SVG's source code, not only colours.
+ */
 function recoloured(text, { color, colors = {} }) {
   for (const [old, fresh] of Object.entries(colors)) text = text.replaceAll(old, fresh)
   if (color)
@@ -214,7 +217,8 @@ async function applyOptions(image, options, w, h) {
   const object =
     options.fill !== undefined || options.emoji || options.cutout || options.product || options.pizza
   if (object) {
-    // Objects fit into the picture instead of filling it. They cover `share` of it, centred unless `focus` is set.
+    // An object, such as an emoji or a 3D model, is shown whole instead of filling the picture. It is scaled to fit
+    // into `share` of the picture's width and height, and centred unless `focus` is set.
     const share = options.fill ?? (options.shadow ? 0.88 : 1)
     if (hasAlpha && !options.product)
       image = await sharp(image)

@@ -1,4 +1,4 @@
-// Renders the 3D scenes of the lists and the sets: runs Blender, removes the noise, then crops and colour-grades.
+// Renders the 3D scenes for lists/ and sets/: runs Blender, removes the noise, then crops and colour-grades.
 import fs from 'node:fs'
 import path from 'node:path'
 import { hash, kept, run } from './heavy.mjs'
@@ -8,7 +8,7 @@ const setsFolder = `${toolsFolder}/sets`
 const studio = `${toolsFolder}/studio`
 const python = (file, ...args) => run('/usr/bin/python3', [file, ...args])
 
-/** Maps each Python file's name to its folder. The names are unique, so a scene's name is enough to find its set. */
+/** Maps the name of each Python file in studio/ and sets/ to its folder. No two files may have the same name. */
 const files = new Map()
 for (const folder of [studio, ...fs.readdirSync(setsFolder).map((set) => `${setsFolder}/${set}`)])
   for (const file of fs.statSync(folder).isDirectory() ? fs.readdirSync(folder) : []) {
@@ -75,8 +75,8 @@ async function runScene([file, name = file, ...args], { share = 1, samples = 0, 
 }
 
 /**
- * Renders a scene and removes the noise. `quality` sets the `share` of the full size, the number of `samples`, and
- * `most`, the upper limit for that number.
+ * Renders a scene and removes the noise. In `quality`, `share` scales the size of the picture, `samples` is the number
+ * of samples per pixel, and `most` is their maximum.
  */
 async function rendered(sceneArgs, quality = {}) {
   const folder = files.get(sceneArgs[0])
@@ -108,15 +108,15 @@ export async function scene(sceneArgs) {
 }
 
 /**
- * Renders a single 3D model with its shadow on a transparent background: { key, rot, elev, color, fabric } or
- * { bed, ... }.
+ * Renders a single 3D model with its shadow on a transparent background. The options are
+ * { key, rot, elev, color, fabric }, or { bed, ... } for a bed made by studio/bed.py.
  */
 export async function product(options) {
   const { file } = await scene(['product', options.key ?? 'bed', options])
   return { file, credits: options.bed ? [] : [modelCredit(await models(), options.key)] }
 }
 
-/** Makes a picture or a film from its entry in a set's table. `draft` makes a small, quick preview. */
+/** Makes a picture or a film from its entry in a set.mjs file. `draft` makes a small, quick preview. */
 export async function setPicture({ scene: sceneArgs, from, make, samples, most, ...options }, out, draft) {
   const quality = draft ? { share: 0.4, most: 10 } : { samples }
   if (out.endsWith('.mp4')) return runScene(sceneArgs, quality, out.slice(0, -4))
@@ -127,8 +127,8 @@ export async function setPicture({ scene: sceneArgs, from, make, samples, most, 
 }
 
 /**
- * Makes a flat picture that appears in a 3D scene, for example on a screen. 'news/radar' is `parts.radar` in
- * sets/news/set.mjs, which has the same options as an entry of a list.
+ * Makes a flat picture that appears in a 3D scene, for example on a screen. The name 'news/radar' stands for
+ * `parts.radar` in sets/news/set.mjs. Parts have the same options as the entries in lists/.
  */
 export async function part(name) {
   const [set, key] = name.split('/')
@@ -140,7 +140,7 @@ export async function part(name) {
   )
 }
 
-/** Returns the pictures of all sets. `name` is the path, which includes the extension only for films. */
+/** Returns the pictures of all sets. Their names are paths: 'sets/yoga/tree', or 'sets/yoga/flow.mp4' for a film. */
 export async function setPictures() {
   const found = []
   for (const set of fs
@@ -168,7 +168,7 @@ export async function pizza(part) {
   return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits }
 }
 
-/** Returns the folder with four pictures of the same pizza without toppings: cheese, red, white and gold. */
+/** Returns the folder with pictures of a pizza without toppings in four colours: dough-red.png, dough-gold.png etc. */
 async function doughs() {
   const { file, credits } = await pizza('pizza-full')
   const done = await kept({ doughs: 3 }, 'txt', async (out) => {

@@ -8,7 +8,7 @@ import { picture, svgText } from './picture.mjs'
 
 const MOST_BYTES = 200 * 1024
 
-/** Encodes an image in the best quality that fits into `most` bytes, starting at `best`. */
+/** Encodes an image. Starts with the quality `best` and lowers it until the result has at most `most` bytes. */
 export async function encoded(image, extension, most = MOST_BYTES, best = 80) {
   if (extension === 'png') {
     // A palette spoils gradients, so it is used only for pictures that are too large without one.

@@ -1,4 +1,4 @@
-// The food in the "add to cart" animation: dark photographs taken by a window, and renders with matching light.
+// The food in the "add to cart" animation: photographs in dim daylight, and 3D renders with matching light.
 
 const folder = 'assets/images/animatedScreens/addToCartAnimation'
 const size = [680, 760]

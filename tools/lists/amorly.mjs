@@ -13,7 +13,10 @@ const remote = (name, shows, size, options) => ({
 })
 const upscaled = { finer: true } // for photographs that are only 400 to 550 px wide
 
-/** The letters of the people who send messages. The chat shows small copies of their pictures. */
+/**
+ * The people who have written to the user, by their keys in `people`. There are also small copies of their pictures,
+ * which the app's list of messages refers to, but doesn't show.
+ */
 const WRITERS = 'defcghij'
 const people = {
   a: ['A laughing man in a summer shirt', { ...upscaled, from: 'agency-team/3.jpg' }],

@@ -13,7 +13,7 @@ const remote = (name, shows, size, options) => ({
 })
 
 const INK = '#212121'
-/** Icons from the same family. The app tints those whose colour changes. */
+/** Phosphor icons in one style and colour. The app tints those whose colour changes. */
 const icons = (style, color, names) =>
   Object.entries(names).map(([name, glyph]) =>
     own(name, { from: `phosphor/${style}/${glyph}${style === 'regular' ? '' : `-${style}`}.svg`, color }),
@@ -21,7 +21,7 @@ const icons = (style, color, names) =>
 
 const mist = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 824 1830"><linearGradient id="m" x2="0" y2="1"><stop stop-color="#fff8dc"/><stop offset=".59" stop-color="#f4f6f2"/><stop offset=".72" stop-color="#f4f6f2" stop-opacity=".45"/><stop offset="1" stop-color="#fff4cc" stop-opacity=".1"/></linearGradient><rect width="824" height="1830" fill="url(#m)"/></svg>`
 
-/** A car. All cars are rendered from the same angle and stand at the same height. `onMap` shows them from above. */
+/** A car, seen diagonally from the front. For the map, `onMap` shows cars from above. */
 const car = (name, shows, model) => remote(name, shows, [360, 209], { from: `sets/cars/car-${model}.webp` })
 const onMap = (name, model) => ({
   path: `assets/maps/cabrova/car_${name}.webp`,

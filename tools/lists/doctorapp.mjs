@@ -80,7 +80,7 @@ const icons = {
   'user_active.svg': 'fill/user-fill.svg',
   'video_call.svg': 'fill/video-camera-fill.svg',
 }
-/** Draws an icon in the style of the icon family, which lacks the following two. */
+/** Draws an icon in the style of the Phosphor icons, for the two that Phosphor lacks: a mouth and a nerve. */
 const line = (paths) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" fill="none" stroke="#000" stroke-width="16" stroke-linecap="round" stroke-linejoin="round">${paths}</svg>`
 const mouth = line(

@@ -1,4 +1,4 @@
-// The fitness app: people in the poses of its exercises, and the illustrations of its forms.
+// The fitness app: people in the poses of its exercises, and illustrations for its sign-in pages.
 import fs from 'node:fs'
 
 const PURPLE = '#5832B2'
@@ -39,7 +39,7 @@ const done = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120">
 <path fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round" d="m44 61 11 11 22-24"/>
 <g fill="#FF8A5C"><circle cx="14" cy="26" r="5"/><circle cx="108" cy="88" r="4"/></g><g fill="#C9B2FF"><circle cx="102" cy="18" r="6"/><circle cx="12" cy="94" r="4"/></g></svg>`
 
-/** Confetti, spread evenly by a sequence based on the plastic number. None of it covers the person's face. */
+/** Confetti for the end of a workout, spread evenly by a quasi-random (R2) sequence, but not over the woman's face. */
 const confetti = Array.from({ length: 70 }, (_, n) => {
   const [x, y] = [Math.round(((n * 0.7549) % 1) * 824), Math.round(((n * 0.5698) % 1) * 640)]
   if (Math.hypot(x - 412, y - 260) < 110) return ''

@@ -1,11 +1,11 @@
-// The hotel app: its hotels, the gallery that they share, and the small pictures of its forms.
+// The hotel app: its hotels, the gallery that they share, and small pictures for sign-in, payment and notifications.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { shield } from './hotelBooking/shield.mjs'
 
 const GREEN = '#39B75C'
 const mark = fs.readFileSync(new URL('../art/logos/hotel.svg', import.meta.url), 'utf8')
-/** The logo with the app's name, and as much space around it as on the splash screen. */
+/** The logo with the app's name. It has wide margins, since the splash screen shows the picture at full width. */
 const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400">
 ${mark.replace('width="120" height="120"', 'x="132" y="86" width="136" height="136"')}
 <path fill="#171717" d="${outlined('Hotel Booking', { size: 30, x: 200, y: 276, align: 'middle' })}"/></svg>`

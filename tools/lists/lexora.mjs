@@ -61,13 +61,13 @@ const lessonMark = (ground, icon, color) =>
     `<rect width="48" height="48" fill="${ground}" rx="10"/>${glyph(icon, { x: 11, y: 11, size: 26, color })}`,
   )
 
-/** A tick on a disc, surrounded by confetti. The page tints it. */
+/** A tick on a disc, surrounded by confetti. The payment page tints it in the app's colour. */
 const done = `<svg xmlns="http://www.w3.org/2000/svg" width="190" height="170" viewBox="0 0 190 170">
   <circle cx="95" cy="88" r="72" opacity=".16"/><circle cx="95" cy="88" r="58" opacity=".22"/>
   <path fill-rule="evenodd" d="M95 42a46 46 0 1 0 0 92 46 46 0 0 0 0-92zm22.500 34.500-27 29a5 5 0 0 1-7.200.100l-13-13a5 5 0 0 1 7-7l9.300 9.200 23.600-25.200a5 5 0 0 1 7.300 6.900z"/>
   <g opacity=".7"><circle cx="20" cy="40" r="6"/><circle cx="170" cy="56" r="5"/><circle cx="158" cy="138" r="7"/><circle cx="26" cy="130" r="4"/><circle cx="128" cy="10" r="4"/><path d="M58 4l3 8 8 3-8 3-3 8-3-8-8-3 8-3zM180 96l2.500 6 6 2.500-6 2.500-2.500 6-2.500-6-6-2.500 6-2.500z"/></g></svg>`
 
-/** A sheet of homework with a folded corner, a few lines and its file type. */
+/** A homework file: a sheet of paper with a folded corner, its contents, and a label with the file type. */
 const sheet = (kind, color, lines) => `
   <linearGradient id="g" x1="0" y1="0" x2=".4" y2="1"><stop stop-color="#fff"/><stop offset="1" stop-color="#EEF0FA"/></linearGradient>
   <rect width="150" height="210" fill="#fff"/>

@@ -1,4 +1,4 @@
-// The salon app: people, hair styles, eight salons, and icons of one family.
+// The salon app: people, hair styles, eight salons, and icons.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { townStyle } from '../lib/town/town.mjs'
@@ -13,7 +13,7 @@ const remote = (name, shows, size, options) => ({
 })
 const set = (name) => ({ from: `sets/salon/${name}.webp` })
 
-/** The customer, followed by the hairdressers. */
+/** The first person is the user of the app, all others are hairdressers. */
 const people = [
   'woman-short-bob',
   'woman-wavy',
@@ -76,7 +76,7 @@ const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="132" v
   'x="64" y="0" width="72" height="72"',
 )}<path fill="${PLUM}" d="${outlined('Lustrelle', { font: 'playfair-display-latin-700-normal', size: 42, x: 100, y: 118, align: 'middle' })}"/></svg>`
 
-/** Extends the portrait's background upwards. */
+/** Extends the background of the splash screen's photograph upwards, behind the logo. */
 const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 824 1830"><linearGradient id="a" x2="0" y2="1"><stop offset=".88" stop-color="#f3e0d2"/><stop offset="1" stop-color="#f3e0d2" stop-opacity="0"/></linearGradient><path fill="url(#a)" d="M0 0h824v940H0z"/></svg>`
 
 const bars = [10, 22, 14, 30, 18, 36, 24, 12, 28, 40, 20, 32, 14, 24, 10, 18, 8]

@@ -56,7 +56,7 @@ export default {
     face('user4.png', 'woman-hijab'),
     face('user5.png', 'man-short-tee'),
     own('read.png', { shows: 'Somebody behind a newspaper', svg: drawn.read, size: [824, 1830] }),
-    // The same picture, blurred as if behind frosted glass.
+    // The same drawing as read.png, blurred as if behind frosted glass.
     own('readFrosted.jpg', { svg: drawn.read, size: [206, 458], blur: 4 }),
     own('NEWs.png', { svg: drawn.title, size: [510, 150] }),
     own('uptodate_intro.png', { svg: drawn.upToDate, size: [784, 720] }),

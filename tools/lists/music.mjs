@@ -4,7 +4,7 @@ import { songs } from './music/songs.mjs'
 
 const folder = 'assets/images/fullApps/music'
 
-/** The app's logo from the catalogue, in lighter colours for the blue splash screen. */
+/** The app's logo, in lighter colours for the blue splash screen. */
 const logo = fs
   .readFileSync(new URL('../art/logos/music.svg', import.meta.url), 'utf8')
   .replaceAll('#4CB6FF', '#FFFFFF')
@@ -22,7 +22,10 @@ const covers = {
   crowd: 'Raised hands before the stage',
   wind: 'A tree bent by the wind',
 }
-/** Hues for five more covers: six songs are called "Singing Bowl", and their covers differ only in colour. */
+/**
+ * Six songs are called "Singing Bowl". The first has the cover `bowl`, the others have copies of it with the hue
+ * shifted by these degrees.
+ */
 const bowlHues = [55, 110, 170, 230, 290]
 
 const singers = [

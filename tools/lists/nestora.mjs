@@ -16,7 +16,7 @@ const home = (name, shows, from, more) =>
   remote(name, shows, [840, 560], { from: `sets/homes/${from}.webp`, most: 80_000, ...more })
 const nearby = (name, shows, from, focus) =>
   remote(name, shows, [340, 340], { from: `sets/homes/${from}.webp`, focus })
-/** A view of the villa or of one of its rooms. */
+/** A small photo of a villa or of one of its rooms. All homes in the app share these photos. */
 const room = (number, shows, from, focus) => nearby(`list_img_${number}`, shows, from, focus)
 const intro = (number, shows, from, focus) =>
   remote(`intro_${number}`, shows, [760, 904], { from: `sets/homes/${from}.webp`, focus, most: 110_000 })

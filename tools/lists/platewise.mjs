@@ -25,7 +25,7 @@ const places = [
   ['g', 'Four juices', 'juice-bar'],
   ['h', 'Spaghetti and a pizza on blue planks', 'osteria'],
 ]
-/** Food on a plain background, high enough to leave space for the slide's text below it. */
+/** The picture of an introduction slide: food on a plain background. */
 const slide = (n, shows, on, from, at) =>
   remote(`intro_${n}`, shows, [824, 1144], {
     layers: [{ on }, { from: `sets/${from}.webp`, fill: 1, at }],

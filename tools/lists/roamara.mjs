@@ -130,7 +130,7 @@ const screens = [
     focus: [0.6, 0.5],
   }),
   remote('login', 'A green island in the blue', SCREEN, {
-    // The sea is extended below the photograph, behind the panel.
+    // The photograph doesn't fill the screen, so the sea is extended below it, where a glass panel covers the picture.
     layers: [
       { ...island, crop: [0.3, 0.8, 0.4, 0.2], turn: 180, mirror: true, blur: 4, at: [0, 799, 600, 501] },
       { ...island, crop: [0.3, 0.2, 0.4, 0.8], at: [0, 0, 600, 800] },

@@ -1,4 +1,4 @@
-// The catalogue's own pictures, and the apps' logos on its cards.
+// The pictures of the catalogue, which lists all demos, and the logos of the demo apps on its cards.
 import fs from 'node:fs'
 
 const app = fs.readFileSync(new URL('../art/shell/app.svg', import.meta.url), 'utf8')

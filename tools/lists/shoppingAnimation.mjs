@@ -7,7 +7,7 @@ const advert = (name, shows, more) => ({
   size: [824, 1144],
   ...more,
 })
-/** Pictures of products, for their tiles and for the top of their pages. Both crop the picture mainly at the bottom. */
+/** Pictures of products. The tiles and the product pages crop them mainly at the bottom. */
 const products = (who, ending, size) =>
   Object.entries({ jeans: 'Jeans', torn: 'Torn jeans', track: 'A track suit' }).map(([name, shows], n) => ({
     path: `${folder}/${who}-${n + 1}.${ending}`,

@@ -1,6 +1,6 @@
 import { animation, ellipse, falling, fill, group, keys, line, rectangle, stroke } from '../lib/lottie.mjs'
 
-// Toys in one style, each on paper of a different colour, in the order of the shop's first shelf.
+// Toys in one style, each on paper of a different colour, in the same order as in the shop's first category.
 const toys = [
   'bird',
   'rabbit',
@@ -26,8 +26,8 @@ const toys = [
 const INK = '#1A3365'
 
 /**
- * A toy drops into the cart, which is squashed and rolls a little. Before and after that, the last toy can be seen at
- * the top of the cart.
+ * An animation in which a toy drops into the cart, which is squashed and rolls a little. The toy sticks out of the cart
+ * until the next one drops.
  */
 function cart() {
   const squeeze = {

@@ -1,4 +1,4 @@
-// Two places. Each has a clip, which is an animated photograph, and a still picture of the same section.
+// Two places. Each has a still picture and an animated clip, made from the same section of a photograph.
 const size = [576, 1024]
 const place = (name, shows, photo, crop, animation) => [
   {

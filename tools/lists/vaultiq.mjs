@@ -89,7 +89,7 @@ const operator = (number, shape, from, to) =>
     ),
   )
 
-/** The app's logo from the catalogue, in white, with the app's name below it. */
+/** The app's logo in white, with the app's name below it. */
 const logo = drawing(
   320,
   `<mask id="m"><path fill="#fff" d="M0 0h320v320H0z"/><circle cx="148" cy="112" r="76" fill="#000"/></mask>
@@ -98,7 +98,7 @@ const logo = drawing(
 <path d="${outlined('Vaultiq', { size: 50, x: 160, y: 282, align: 'middle', spacing: 0.04 })}"/></g>`,
 )
 
-/** A rendered picture of the introduction, in plum and gold. */
+/** A 3D picture for the app's introduction, in plum and gold. */
 const intro = (name, scene) => own(`${name}.png`, { scene: ['wallet', scene], fill: 1, size: [700, 700] })
 
 /** The picture of a user who hasn't chosen one yet. */

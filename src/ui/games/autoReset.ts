@@ -1,9 +1,9 @@
 import { effect, signal } from '@preact/signals'
 
 /**
- * Returns a signal that resets itself to `undefined` after `ms`. The games set it to each new field, and pause until
- * the reset. Setting it to another field restarts the pause, which setting a flag to `true` again would not do.
- * Disposed with the model that calls this function.
+ * Returns a signal that resets itself to `undefined` after `ms`. The games store each new playing field in it, and
+ * pause until the reset. With a boolean, a second field during the pause wouldn't restart the pause, because setting
+ * `true` again doesn't change the signal. Disposed with the model that calls this function.
  */
 export function autoReset<Field>(ms: number, first?: Field) {
   const field = signal(first)

@@ -212,7 +212,7 @@ function farm(land) {
     addArea('field', ring(inset(land, 25) ?? land, 600), { kind: kind > 0.6 ? 'green' : 'corn' })
 }
 
-/** Returns a map style like that of any map service, but with the data included. */
+/** Returns the town's map as a MapLibre style that includes the map data. */
 export function townStyle() {
   resetRandom()
   nameIndex = 0

@@ -142,5 +142,5 @@ export const bookingConfirmed = svg(
   at(30, 118, 0.92, taxi(YELLOW)),
   at(236, 34, 1.1, tick('#4CAF50')),
 )
-/** The pin for places on the map, which shows it at 30 x 40 px. */
+/** The pin that marks a place on the map, where it is 30 px wide and 40 px high. */
 export const mapPin = svg(40, 54, at(20, 53, 1.04, pin('#E31212', '#fff')))

@@ -1,4 +1,4 @@
-// The map of the ride that the taxi app's pages describe: its route along the town's streets, and the taxi.
+// The map of the taxi ride: the route along the town's streets, with the taxi on it.
 import { townStyle } from '../../lib/town/town.mjs'
 
 const INK = '#212121'

@@ -1,4 +1,4 @@
-// The pictures of the three welcome pages: one product each, low enough to leave space for the text above it.
+// The pictures of the three welcome pages, with one product each. The top is left empty for the page's text.
 const WIDTH = 824
 const HEIGHT = 1830
 

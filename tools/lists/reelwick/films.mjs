@@ -48,7 +48,7 @@ const stills = [
         {
           svg: `<g fill="#fff" fill-opacity=".09" transform="rotate(-8 412 250)">${[0, 1, 2, 3, 4, 5, 6, 7].map((n) => `<path d="M-50 ${n * 74 - 30}h950v38H-50z"/>`).join('')}</g>`,
         },
-        // The photograph cuts off the woman's hat, so its edge has to be at the edge of the still.
+        // The photograph cuts off the woman's hat. To hide this, the photograph ends at the edge of the still.
         { from: 'paper-react/avatar.jpg', finer: true, free: true, mirror: true, at: [304, -10, 520, 520] },
       ],
     },

@@ -21,7 +21,7 @@ async function hallPicture(name) {
     .toBuffer()
 }
 
-/** The colours of cloth, as factors for red, green and blue by which its brightness is multiplied. */
+/** The colours of cloth. A pixel's brightness is multiplied by these factors to get its red, green and blue. */
 const cloths = {
   white: [0.98, 0.99, 1],
   blue: [0.66, 0.82, 0.9],

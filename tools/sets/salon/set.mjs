@@ -1,8 +1,9 @@
-// The people in the hair styles and headers are cut out of photographs (matte.py), then all get the same lighting
-// (portraits.py).
+// The people are cut out of photographs. portraits.py shows them in the same light, in front of the same backdrop. Only
+// `header-woman` is made by ringlets.py and has a transparent background.
 const places = `barber basins blush desk front lilac loft sage`
 /**
- * The salons with a second, upright picture that fills a phone, and how far its centre is moved sideways, in metres.
+ * The salons that also have an upright picture, which fills a phone's screen. The numbers say how far its middle is
+ * moved sideways, in metres.
  */
 const upright = { barber: 0, basins: -0.3, desk: 0.35, lilac: 0, loft: 0, sage: 0 }
 const slides = `care colour cut spa style`

@@ -21,7 +21,7 @@ export function CardStackWidget({ data }: { data: AddToCartData }) {
   const style = useComputed(() => dragStyles.stack(data.cartController.progress.value))
   return (
     <div class="min-h-0 grow will-change-transform" style={style}>
-      {/* A pager can't change its number of pages, so the `key` creates a new one when that number changes. */}
+      {/* A pager's page count is fixed, so the `key` creates a new pager when the number of dishes changes. */}
       <CardPager key={items.length} items={items} settled={settled} data={data} />
     </div>
   )

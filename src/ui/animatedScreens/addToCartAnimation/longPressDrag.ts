@@ -5,7 +5,7 @@ import { followFinger } from '@/toolkit/touch/finger'
 interface LongPressDrag {
   onStart: (finger: PointerEvent) => void
   onMove: (finger: PointerEvent) => void
-  /** Called after every `onStart`, even if the drag is cancelled. */
+  /** Called at the end of every drag, even if the drag is cancelled. */
   onEnd: () => void
 }
 
@@ -45,7 +45,7 @@ export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: L
         if (dragging) latest.current.onEnd()
       }
     }
-    // Prevent the context menu: the browser would open it on the long press, and end the touch.
+    // The long press would otherwise open the browser's context menu, which would interrupt the drag.
     const preventMenu = (event: Event) => event.preventDefault()
     target.addEventListener('pointerdown', down)
     target.addEventListener('contextmenu', preventMenu)

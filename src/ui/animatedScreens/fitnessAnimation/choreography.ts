@@ -1,6 +1,9 @@
 import { easeInOut, mix, part } from '@/toolkit/motion/curves'
 
-/** Styles while a session opens: the captions fade out and the top row slides away, then the bar fills the screen. */
+/**
+ * Styles while a session opens: first, the daily exercise's captions fade out and the app bar's buttons slide off the
+ * screen. Then the app bar grows until it fills the screen.
+ */
 export const openingStyles = {
   captions: (p: number) => (p > 0.5 ? 'visibility:hidden' : `opacity:${1 - part(p, 0, 0.5, easeInOut)}`),
   topRow: (p: number) => (p > 0.5 ? 'visibility:hidden' : moveDown(-1.5 * part(p, 0, 0.5, easeInOut))),

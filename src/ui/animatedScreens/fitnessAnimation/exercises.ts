@@ -3,7 +3,7 @@ export interface Exercise {
   subTitle: string
   time: string
   level: string
-  /** The number of rows in the exercise's session. */
+  /** The number of entries in the list that is shown when the exercise is opened. */
   numberOfExercise: number
   imageUrl: string
 }

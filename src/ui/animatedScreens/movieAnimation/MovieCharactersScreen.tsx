@@ -68,8 +68,8 @@ interface CharacterCardProps {
 function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
   const style = useComputed(() => cardStyle(index - pager.position.value))
   const tags = sharedTags(character, index)
-  // Preload the emblem for the details page. If the image hasn't loaded when that page opens, this card's white icon
-  // flies to the page in its place. The ref keeps the browser from dropping the image from memory.
+  // Preload the details page's coloured emblem. Otherwise, the transition to that page would show this card's white
+  // emblem instead. The ref keeps the image in memory.
   const emblem = useRef<HTMLImageElement>(null)
   useEffect(() => {
     emblem.current = new Image()

@@ -26,8 +26,8 @@ export const fadeOut = (openProgress: number) =>
   openProgress === 1 ? 'visibility:hidden' : `opacity:${1 - part(openProgress, 0, 0.5, easeInOut)}`
 
 /**
- * Returns the style of the open track's panel. At first it is exactly over the dragged card, and hides the card's texts
- * by fading in; at the end it fills the screen.
+ * Returns the style of the open track's panel. It starts exactly over the dragged card and grows until it fills the
+ * screen. Its background is transparent at first, and fades in to hide the card's texts.
  */
 export function trackPanel(openProgress: number, dragProgress: number) {
   const spread = easeInOutExpo(openProgress)

@@ -4,7 +4,7 @@ import { useAnimation } from '@/toolkit/motion/animation'
 import { useWait } from '@/toolkit/motion/wait'
 import { tracks } from './tracks'
 
-/** The open track, and the controllers of the animations that open it, flip it to its album, and close it. */
+/** The open track, and the controllers of the animations that open it, turn its picture over, and close it. */
 export type Player = ReturnType<typeof usePlayer>
 
 export function usePlayer() {
@@ -28,7 +28,7 @@ export function usePlayer() {
     const isInMiddle = () => pageController.position.peek() === index
     if (!isInMiddle()) return
     await selectedDragCardAnimationController.forward()
-    // The user may have swiped to another card meanwhile.
+    // The user may have swiped to another card while the cards were moving down.
     if (!isInMiddle()) return selectedDragCardAnimationController.reverse()
     currentTrackIndex.value = index
     currentSelectedTrackAnimationController.forward()
@@ -43,7 +43,7 @@ export function usePlayer() {
     isClosing.value = true
     currentTrackContentAnimationController.reverse()
     currentTrackBackButtonAnimationController.reverse()
-    // Undo a flip to the album that has just begun. Otherwise, the next track would open with its album in front.
+    // If the picture is still turning over, turn it back, so that the next track doesn't show its album at first.
     albumDetailsContentAnimationController.reverse()
     albumDetailsAnimationController.reverse()
     await wait(500)

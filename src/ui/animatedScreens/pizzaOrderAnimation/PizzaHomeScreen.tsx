@@ -18,7 +18,7 @@ export function PizzaHomeScreen() {
   const style = useComputed(() => homeIntro(animationController.progress.value))
   const scroller = useRef<HTMLDivElement>(null)
   const foodItems = useRef<HTMLDivElement>(null)
-  /** How far the pizzas have scrolled under the sticky row of categories, in px, up to the height of that row. */
+  /** How far the pizzas have scrolled under the sticky row of categories, in px. At most the height of that row. */
   const shrinkOffset = useSignal(0)
   const onScroll = () => {
     const scrolled =

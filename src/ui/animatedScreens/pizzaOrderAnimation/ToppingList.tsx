@@ -70,7 +70,7 @@ function ToppingPage({ topping, index, pager, order }: ToppingPageProps) {
   )
 }
 
-/** The toppings that fall on the pizza. They are in front of the whole page, because they fall from its top edge. */
+/** The toppings that fall on the pizza from the top edge of the page, in front of everything else on the page. */
 export function ToppingsAnimation({ order }: { order: Order }) {
   const style = useComputed(() => toppingsOnPizza(order.sizeLayout.value))
   return (

@@ -75,7 +75,7 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
     }
   }
 
-  /** Lets the pizza fly into the cart, turns to a neighbouring pizza, and adds 1 to the number in the cart. */
+  /** Lets the pizza fly into the cart, moves a neighbouring pizza onto the pan, and increments the cart's count. */
   const addToCart = async () => {
     const hasFlown = addToCartAnimationController.phase.peek() === 'atEnd'
     if (!isLoaded.peek() || hasFlown) return
@@ -92,7 +92,7 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
     })
   }
 
-  /** Brings a pizza that is still flying to the cart back to the pan. Otherwise, "Buy Now" does nothing. */
+  /** If a pizza is still flying to the cart, returns it to the pan. Otherwise, "Buy Now" does nothing. */
   const buyNow = async () => {
     if (addToCartAnimationController.phase.peek() === 'atEnd') return
     await addToCartAnimationController.reverse()

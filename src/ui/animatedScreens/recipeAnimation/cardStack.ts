@@ -19,7 +19,7 @@ export const CardStack = createModel(() => {
   const currentTopVideoCardIndex = signal(last)
   let entrance = createWait()
 
-  /** Rebuilds the stack: the cards in view fly in one by one, lowest first, then the details of the top card. */
+  /** Rebuilds the stack: the visible cards fly in one by one, the top card last, followed by its details. */
   const startAnimation = async () => {
     entrance.end()
     entrance = createWait()
@@ -65,10 +65,7 @@ export const CardStack = createModel(() => {
   }
 })
 
-/**
- * Creates an animated `position`. Each movement starts from the current one, even if the previous movement hasn't
- * ended.
- */
+/** Creates an animated `position`. `go` starts at the current position, even if it interrupts a movement. */
 function createAnimatedPosition<Key extends string>(start: Record<Key, number>) {
   const controller = createAnimation(1)
   const movement = signal({ from: start, to: start })

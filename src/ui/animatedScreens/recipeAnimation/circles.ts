@@ -1,8 +1,8 @@
 import { easeInOutQuad, mix } from '@/toolkit/motion/curves'
 
 /**
- * Returns the style of a circle that shrinks towards the corner with the back button. It ends at a scale of 1, so the
- * circle's classes set its final size.
+ * Returns the style of a circle in the screen's background. The circle shrinks towards the top corner, where the back
+ * button is. Its final scale is 1, so the circle's classes set its final size.
  */
 function circle(progress: number, offset: (eased: number) => number) {
   const eased = easeInOutQuad(progress)
@@ -12,5 +12,5 @@ function circle(progress: number, offset: (eased: number) => number) {
 
 export const gradientCircle = (progress: number) => circle(progress, () => 0)
 
-/** Like `gradientCircle`, but shifted further to the corner, so that an edge of the gradient circle stays in view. */
+/** The white circle covers the gradient circle, but is closer to the corner, so the gradient's edge is visible. */
 export const whiteCircle = (progress: number) => circle(progress, (eased) => mix(-120, -50, eased))

@@ -6,10 +6,7 @@ import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { categoryBanner, exploredCategoryImages } from './products'
 
-/**
- * Returns the style at progress `p`: the sheet overshoots its height and settles, while the banner grows from its
- * bottom edge.
- */
+/** Returns the style at progress `p`: the sheet overshoots its final height and settles, while its banner scales up. */
 const sheet = (p: number) => {
   const height = 65 * part(p, 0, 0.6, easeInOut) - 10 * part(p, 0.6, 1, easeInOut)
   const banner = part(p, 0.3, 0.7, easeInOut)
@@ -25,7 +22,7 @@ export function BottomSheetContainer() {
   const style = useComputed(() => sheet(growth.progress.value))
   const categoryImages = useMemo(() => shuffled(exploredCategoryImages), [])
   return (
-    // Inside this `@container-size` element, 1cqh is 1% of the sheet's height, even while the sheet grows.
+    // Inside this `@container-size` element, 1cqh is 1% of the sheet's current height, which is animated.
     <div class="@container-size overflow-hidden px-30" style={style}>
       {/*
        * On most phones, this box has nearly the same shape as the banner, so the banner is cropped to fill the box. On

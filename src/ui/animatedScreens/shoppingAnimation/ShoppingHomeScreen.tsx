@@ -10,7 +10,7 @@ import { BottomSheetContainer } from './BottomSheetContainer'
 import { ProductDetailsScreen } from './ProductDetailsScreen'
 import { type Ad, categories, homeAds, type Product } from './products'
 
-/** Three ads, with the products of the current ad's category below. Pager and bottom navigation stay in sync. */
+/** A pager of ads above the products of the current ad's category. The bottom navigation also turns the pager. */
 export function ShoppingHomeScreen() {
   useStatusBar('light', '#464646')
   const currentIndex = useSignal(0)
@@ -106,7 +106,7 @@ function ProductTile({ product }: { product: Product }) {
     navigation.push(() => <ProductDetailsScreen product={product} />, { animation: 'none', duration: 400 })
   return (
     <button type="button" class="relative w-[min(40vw,58cqh)] shrink-0 text-start" onClick={open}>
-      {/* Only the shadow of this disc can be seen, around the bottom of the card. */}
+      {/* This circle is hidden behind the card. Only its shadow is visible, around the bottom of the card. */}
       <span class="absolute bottom-[min(4vw,5cqh)] inset-x-[2.5vw] h-[min(35vw,50cqh)] rounded-full shadow-[0_0_20px_#00000026]" />
       <span class="relative block h-[54cqh] rounded-15 bg-white">
         <img

@@ -26,8 +26,8 @@ const CloneContainer = () => (
 )
 
 /**
- * The log-in card, which is `inert` while the sign-up form covers it. On a phone in landscape, the title and the log-in
- * services are on one side, the fields are on the other, and the sign-up tab is beside the card.
+ * The log-in card, which is `inert` while the sign-up form covers it. On a phone in landscape, the title and the social
+ * log-in icons are on one side of the card, the fields are on the other, and the sign-up tab is beside the card.
  */
 const MainContainer = ({ inert }: { inert: boolean }) => (
   <div

@@ -11,8 +11,8 @@ export const signIn = (p: number) => `
 
 export const SIGN_UP_MS = 500
 /**
- * Returns the style of the sign-up tab: it slides away from the edge and down at its original size, then grows to the
- * full width while it slides back.
+ * Returns the style of the sign-up tab: it first slides down and away from the edge of the screen, then returns to the
+ * edge while it grows to the size of the form.
  */
 export function signUp(p: number) {
   const distance = 50 * part(p, 0, 0.5, easeIn) - 50 * part(p, 0, 0.99, easeIn)

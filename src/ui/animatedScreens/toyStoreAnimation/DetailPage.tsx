@@ -12,7 +12,7 @@ interface DetailPageProps {
 
 export function DetailPage({ toy, onAddToCart }: DetailPageProps) {
   const navigation = useNavigation()
-  /** Decides where the picture flies when the page closes: back to its cell (empty), or into the cart (`CART_TAG`). */
+  /** When the page closes, the picture flies into the cart if this is `CART_TAG`, otherwise back to the toy grid. */
   const tagSuffix = useSignal('')
   const addToCart = () => {
     onAddToCart()

@@ -44,7 +44,7 @@ interface ToyPagerProps {
   selectedIndex: Signal<number>
 }
 
-/** A page of toys for each category. While the cart is open, the pages move up to end at the cart's top edge. */
+/** A page of toys for each category. When the cart opens, it pushes the pages up, so that it doesn't cover them. */
 function ToyPager({ toyController, selectedIndex }: ToyPagerProps) {
   const pager = usePager(categories.length)
   const shownCategories = useSignal(categories.map((_, page) => page))

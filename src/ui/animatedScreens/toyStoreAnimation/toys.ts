@@ -44,7 +44,7 @@ const toylist = withIds(1, toys)
 
 /**
  * One list for each category. The same toy has a different id in each list, so the cart treats it as a different toy.
- * The only exception is the jigsaw, which has the same id among the animals and the dolls.
+ * The only exception is the jigsaw, which has the same id in the first two lists.
  */
 export const toylists = [
   toylist,

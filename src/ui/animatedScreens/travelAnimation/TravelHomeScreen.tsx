@@ -16,8 +16,8 @@ import { type Travel, useTravel } from './travel'
 import { VideoListContainer } from './VideoListContainer'
 
 /**
- * A row of video clips, one for each country. Tapping a clip opens the details of the place it shows, and another tap
- * opens that place's story.
+ * A row of video clips, one for each country. Tapping a clip opens the details of the place it shows. Another tap opens
+ * the story: the clips of all places in that country, one after another in full screen.
  */
 export function TravelHomeScreen() {
   useStatusBar('light')
@@ -51,7 +51,7 @@ function BackgroundImage({ travel }: { travel: Travel }) {
   return (
     <div class="absolute inset-0 overflow-hidden">
       <img src={imagePath} alt="" class="absolute size-full object-cover" />
-      {/* A blurred copy of the picture: a blurred backdrop would have to be recomputed for each frame of the clips. */}
+      {/* A blurred copy of the picture. A `backdrop-filter` would be recomputed for each frame of the video clips. */}
       <div class="absolute inset-x-0 top-[25dvh] h-[62.5dvh] overflow-hidden">
         <img
           src={imagePath}

@@ -38,7 +38,7 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
   const place = useComputed(() => travel.currentPlaces.value[index] ?? travel.place.value)
   const controller = useVideoController(place)
   const isOpen = useComputed(() => travel.detailsCountryIndex.value === index)
-  // Keep showing this card until the opened card over it grows, because that card's clip takes a moment to appear.
+  // Hide this card only when its opened copy (`TopLayerVideoContainer`) grows: the copy's clip appears with a delay.
   const isHidden = useComputed(() => isOpen.value && travel.animationController.progress.value > 0.15)
   const shouldPlay = useComputed(
     () =>

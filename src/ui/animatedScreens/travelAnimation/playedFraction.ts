@@ -1,4 +1,4 @@
-/** Returns how much of a clip has been played, 0 to 1, in steps of whole seconds. */
+/** Returns how much of a clip has been played, 0 to 1. The value increases only once per second. */
 export function playedFraction(position: number, duration: number) {
   if (!duration) return 0
   const seconds = Math.floor(duration)

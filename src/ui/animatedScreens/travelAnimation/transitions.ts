@@ -4,7 +4,7 @@ export const LIFT_MS = 1000
 export const PANEL_MS = 1150
 export const STORY_MS = 500
 
-/** The progress at which the white panel stops while the details are open. From there to 1, it fades out. */
+/** The white panel's animation pauses at this progress while the details are open. The rest fades the panel out. */
 export const PANEL_AT_DETAILS = 0.85
 
 /**
@@ -24,7 +24,7 @@ export function topVideoLayer(lift: number, story: number) {
   const before = (1 - mix(1, 0.1, moved) - opened) / 2
   const above = (1 + mix(1, -0.1, moved) + 1.2 * opened) / 2
   const nameTransform = (boxHeight: number) =>
-    // In the story, `before` is negative. Without `max()`, that would move the names off the screen on a tablet.
+    // When the card fills the screen, `before` is negative. `max()` keeps the names from moving off a tablet's screen.
     `translate(calc(var(--forward) * max(-16px, ${before * width}vw - ${before * 100}%)), calc(${above * boxHeight}dvh - ${above * 100}%))`
   return {
     box: `inset-inline: ${(100 - width) / 2}vw; top: ${top}dvh; height: ${height}dvh; border-radius: ${25 * (1 - grown)}px`,

@@ -90,7 +90,7 @@ export function useTravel() {
     topLayerVideoController.play()
   }
 
-  // Outside the story, the clip loops. In the story, the next place follows when the clip ends.
+  // While the details are open, the clip loops. In the full-screen story, the next place follows when the clip ends.
   useEffect(() => {
     const clip = topLayerVideoController.element
     clip.addEventListener('ended', playNextCountryPlaceVideo)

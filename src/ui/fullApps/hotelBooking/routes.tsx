@@ -40,7 +40,7 @@ const pages: Readonly<Record<string, () => ComponentChild>> = {
   '/profileNotificationsListScreen': () => <ProfileNotificationsListScreen />,
 }
 
-/** Returns the route for a name in `pages`, which lists the pages without props. Other names show the error page. */
+/** Returns the route for a name in `pages`. Other names, even of pages that need props, lead to the error page. */
 export const generateRoute = (name: string): Route => ({ name, page: pages[name] ?? (() => <ErrorPage />) })
 
 const ErrorPage = () => (

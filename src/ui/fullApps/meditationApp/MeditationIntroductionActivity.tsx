@@ -67,12 +67,12 @@ interface SlidePageProps {
   currentPage: ReadonlySignal<number>
 }
 
-/** Each slide has its own picture, but all slides show the texts of the current one, also during a swipe. */
+/** This slide's picture with the current slide's texts. During a swipe, both visible slides show the same texts. */
 function SlidePage({ picture, currentPage }: SlidePageProps) {
   const { title, description } = slides[currentPage.value] as Slide
   return (
     <div class="relative size-full text-center">
-      {/* The picture fades out behind the texts. Its extra pixel of width prevents a gap between two slides. */}
+      {/* The mask fades the picture out behind the texts. The extra pixel of width prevents a gap between slides. */}
       <Picture
         name={picture}
         class="h-[calc(100dvh/1.5)] w-[calc(100%+1px)] mask-[linear-gradient(to_top,#0000_5%,#000_30%)] short:mask-[linear-gradient(#0000_45%,#000_75%,#000_90%,#0000)]"

@@ -33,7 +33,7 @@ const discStyle = (progress: number, size = 1) =>
   `transform:scale(${(size * part(progress, 0.5, 1, easeIn) * 10) / 6 / RADIUS})`
 
 /**
- * Radius of an unscaled disc, in screen widths. A scale above 1 would blur the disc's edge, so the disc is large enough
- * to fill the screen before that.
+ * Radius of a disc at a scale of 1, in screen widths. The disc is so large that it fills the screen at that scale:
+ * scaled up further, its edge would be blurred.
  */
 const RADIUS = 1.25

@@ -3,7 +3,7 @@ import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { OnBoardingScreen } from './entry/OnBoardingScreen'
 import { getImagePath } from './shared/images'
 
-// The catalogue preloads this file while it is idle. The file in turn preloads the first page's picture.
+// The catalogue prefetches this file while the browser is idle. This line then loads the first page's picture, too.
 new Image().src = getImagePath('image_a.jpg')
 
 /**

@@ -47,7 +47,7 @@ export const BrickBreaker = createModel(() => {
     )
   })
 
-  /** Creates a new field. If the screen was resized after the end of a round, `ended` is that round's result. */
+  /** Creates a new field. `ended` is the result that stays on display if the screen is resized after a round. */
   const createField = (ended?: Pick<BrickGame, 'score' | 'gameOver' | 'gameCompleted'>) => {
     const field = { ...newGame(screenSize.peek(), game.peek().ballXDirection), ...ended }
     newField.value = field

@@ -41,8 +41,8 @@ export const turn = (game: SnackGame, direction: SnackDirection): SnackGame =>
   game.snackDirection === opposite[direction] ? game : { ...game, snackDirection: direction }
 
 /**
- * Moves the snake by one cell. The game ends at a wall, where the snake stays as it was, or when the snake hits its own
- * body, including the tail.
+ * Moves the snake by one cell. If there is a wall in front of the snake, it doesn't move, and the game ends. The game
+ * also ends when the snake hits its own body, including the tip of its tail.
  */
 export function move(game: SnackGame, random: RandomSource): SnackGame {
   const head = nextCell(game)

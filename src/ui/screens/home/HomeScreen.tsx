@@ -21,7 +21,7 @@ const pages = [
   GamesListContainer,
 ] as const
 
-/** Time in ms that the header and the bottom bar take to slide in, as in `catalogue.css`. */
+/** Time in ms that the header and the bottom bar take to slide in. Has to match the animations in `catalogue.css`. */
 const ENTRANCE = 500
 
 /** The catalogue: four pages on the same gradient, and the bottom bar that switches between them. */
@@ -48,8 +48,8 @@ export function HomeScreen() {
   }, [])
 
   /**
-   * Shrinks the old and the new button, switches the page, and enlarges both again. After several quick taps, the last
-   * one decides.
+   * Shrinks the old and the new button, switches the page, and enlarges both again. Of several quick taps, only the
+   * last one counts.
    */
   const changeBottomNavItem = async (index: number) => {
     openedPages.value = new Set(openedPages.value).add(index)

@@ -11,7 +11,10 @@ const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.m
  */
 const firstDelay = (index: number) => (index === 0 ? 200 : 800)
 
-/** Time in ms between two prefetches, in which the browser can respond to touches. Cards appear at the same pace. */
+/**
+ * Time in ms between two prefetches, in which the browser can respond to touches. On a phone, the cards of the first
+ * page slide in at the same interval, so prefetching keeps up with them.
+ */
 const PAUSE = 250
 
 /** Prefetches the code of the demos on the current page of the catalogue, one by one, while the browser is idle. */

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import type { NavItem } from './navItems'
 
-/** The circle's distance from the start of the bar for each of the five items, in % of the screen's width. */
+/** How far the circle with the selected icon moves from the first item to each item, in % of `--safe-width`. */
 const CIRCLE_AT = [0, 17, 36, 53, 75]
 
 /** The selected icon leaves the bar and floats above its label in a circle. */

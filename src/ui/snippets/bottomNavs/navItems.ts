@@ -9,7 +9,7 @@ import SettingIcon from '~icons/ic/round-settings'
 export interface NavItem {
   label: string
   icon: ComponentType<{ class?: string }>
-  /** Shown instead of `icon` while the item is lifted out of the bar. */
+  /** Shown instead of `icon` while the item is selected in a `FloatingCircleBar`. */
   liftedIcon?: ComponentType<{ class?: string }>
 }
 
@@ -29,7 +29,7 @@ export const navTabs: readonly NavItem[] = [
   { label: 'Settings', icon: SettingIcon },
 ]
 
-/** The spaces before the first label centre it below its circle. */
+/** Items for `FloatingCircleBar`. The spaces before "Home" centre this label below the circle with the icon. */
 export const liftedItems: readonly NavItem[] = [
   { label: '    Home', icon: HomeIcon, liftedIcon: FilledHomeIcon },
   ...navItems.slice(1),

@@ -6,7 +6,7 @@ interface StyleOf3dButton {
   face: string
   back: string
   radius?: number
-  /** How much of the back shows below the face, in px. */
+  /** How thick the button looks while it isn't pressed, in px. */
   depth?: number
   pressedDepth?: number
 }
@@ -19,7 +19,7 @@ interface Button3DProps {
   onClick: () => void
 }
 
-/** A button that looks like a slab. Its face sinks towards its back while it is pressed. */
+/** A button that looks three-dimensional. Its front sinks while it is pressed. */
 export function Button3D({ style, class: className, children, onClick }: Button3DProps) {
   const { face, back, radius = 0, depth = 8, pressedDepth = 3 } = style
   const pressed = useSignal(false)

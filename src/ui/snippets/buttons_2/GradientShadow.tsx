@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 
-/** Like a CSS `box-shadow`, with lengths in px. Its colours are those of the gradient. */
+/** A shadow in the colours of its box's gradient. The lengths are those of a CSS `box-shadow`, in px. */
 interface Shadow {
   x?: number
   y?: number

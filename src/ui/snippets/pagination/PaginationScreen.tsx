@@ -34,7 +34,7 @@ export function PaginationScreen() {
         pager={pager}
         label="Pictures"
         class="h-[calc(100dvh/3)] min-h-213 overflow-hidden"
-        // Selects the page after a swipe. Before a jump, `onTap` has already selected it.
+        // Selects the page after a swipe. If one of the controls turns the page, `onTap` has already selected it.
         onPage={(index) => index !== currentIndex.peek() && select(index)}
       >
         {(index) => (

@@ -49,7 +49,10 @@ export const DeckModel = createModel((count: number) => {
   const transformAt = ({ x, y }: Point) =>
     `translate(calc(var(--forward) * ${x}px), ${y}px) rotate(calc(var(--forward) * ${(x / exitDistance) * EXIT_ROTATION}deg))`
 
-  /** Returns the style of a card in the pile, 0 being the front card. `fadeIn` goes from 0 to 1 as a card returns. */
+  /**
+   * Returns the style of a card in the pile, where `pileIndex` 0 is the front card. `fadeIn` goes from 0 to 1 while a
+   * card that was swiped off the screen reappears.
+   */
   const restingStyle = (pileIndex: number, fadeIn = 1) => {
     const { dragged } = pileState.value
     const depth = depthOf(pileIndex, count, pileState.value)
@@ -76,7 +79,7 @@ export const DeckModel = createModel((count: number) => {
   return {
     front: computed(() => wrap(front.value, count)),
     styles,
-    /** Grabs the front card, even while it springs back, and returns its position. `distance` sets `exitDistance`. */
+    /** Sets `exitDistance`, stops the front card if it is springing back, and returns the card's `offset`. */
     grab(distance: number) {
       exitDistance = distance
       stopFollowing()

@@ -25,7 +25,7 @@ export function DiscoverActivity() {
 
 function DeckButtons() {
   const navigation = useNavigation()
-  // Only this page is replaced: the `MainActivity` that opened it stays open below the new one.
+  // Only this page is replaced: the `MainActivity` that opened it is still open behind the new one.
   const openTab = (tabIndex: number) => navigation.replace(() => <MainActivity tabIndex={tabIndex} />)
   return (
     <div class="flex items-center justify-center pb-(--bottom-inset)">

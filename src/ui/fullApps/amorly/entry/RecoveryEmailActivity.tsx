@@ -4,7 +4,7 @@ import { Explanation, FormPage, Headline } from '../shared/FormPage'
 import { FieldLabel, InputBox } from '../shared/InputBox'
 import { WideButton } from '../shared/WideButton'
 
-/** Opens on top of the sign-in form. Both buttons just close it again. */
+/** Opened from the sign-in form. Both buttons only lead back there. */
 export function RecoveryEmailActivity() {
   const navigation = useNavigation()
   const email = useSignal('')

@@ -79,7 +79,7 @@ function DetailPanel({ person, offset }: PartProps) {
       class="absolute inset-0 rounded-t-50 bg-background shadow-[0_-8px_30px_#3e3e3e26] will-change-transform"
       style={style}
     >
-      {/* No background here: while the page slides in, scrollable elements are rendered with square corners. */}
+      {/* No background on this scrolling element: its corners would be square while the page slides in. */}
       <div class="scroll-y safe-sides size-full rounded-t-50">
         {/* The panel's last 40dvh are below the screen. With this padding, its end can be scrolled into view. */}
         <div class="mx-auto max-w-700 px-10 pt-20 pb-[calc(40dvh+var(--bottom-inset))] font-bold">

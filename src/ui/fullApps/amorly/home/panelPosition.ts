@@ -1,4 +1,7 @@
-/** Returns `top` (px) and `scale` of the panel over a picture, for a page scrolled or pulled by `offset` px. */
+/**
+ * Returns the `top` (px) and the `scale` of the panel with a person's details. `offset` is the page's scroll position
+ * in px, which is negative while the page is pulled down.
+ */
 export function panelPosition(offset: number, screenHeight: number) {
   const atRest = 0.4 * screenHeight - 2
   // While `top` goes from 96 to 48 px, the panel shrinks to nothing, to make way for the bar at the top.

@@ -22,7 +22,7 @@ export function PersonPicture({
       <span class="dusk absolute inset-0" />
       <span class={`absolute inset-x-0 bottom-0 veil pt-50 text-white ${textClass}`}>
         <strong class="block text-16/24">{person.name}</strong>
-        {/* On a small picture, the width limit wraps each location to two lines, so that the names in a row align. */}
+        {/* On a small picture, a maximum width wraps every location to two lines, so that the names in a row align. */}
         <strong class={`block text-12/16 text-balance @max-[215px]:max-w-130 ${locationClass}`}>
           {person.location}
         </strong>

@@ -95,7 +95,7 @@ interface BoxedDropDownProps {
   label: string
   choices: readonly string[]
   chosen: Signal<string>
-  /** Class that sets the width as a fraction of the row's, such as `basis-2/5`. */
+  /** Class that sets the drop-down's share of the row's width, such as `basis-2/5`. */
   class: string
 }
 

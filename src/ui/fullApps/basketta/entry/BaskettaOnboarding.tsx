@@ -61,7 +61,7 @@ export function BaskettaOnboarding() {
   )
 }
 
-/** The current slide's title and description. All slides show these texts, which change halfway through a swipe. */
+/** Title and description of the slide nearest to the centre. During a swipe, both visible slides show the same text. */
 function SlideTexts({ pager }: { pager: PagerModel }) {
   const { title, description } = slideAt(pager.page.value)
   return (

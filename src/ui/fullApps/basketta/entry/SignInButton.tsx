@@ -3,7 +3,7 @@ import { BaskettaHome } from '../home/BaskettaHome'
 import { catList } from '../products/categories'
 import { pictureFiles } from '../shared/pictures'
 
-/** The shop's first pictures. They load as soon as the button, whose `data-preload` lists them, is touched. */
+/** The shop's first pictures, for the button's `data-preload`: they start to load when the button is touched. */
 const shopPictures = pictureFiles('slider_a', ...catList.slice(0, 10), 'apple', 'pineapple')
 
 const accountStyles = {

@@ -37,7 +37,7 @@ const tabs = [
 
 /**
  * The shop's main page with its four tabs. Each tab is reset when the user switches to it. On all tabs but the first,
- * going back opens a new `BaskettaHome`.
+ * going back replaces this page with a new `BaskettaHome`, which shows the first tab.
  */
 export function BaskettaHome() {
   const selectedIndex = useSignal(0)

@@ -12,7 +12,7 @@ const trending = [
 ]
 const recent = ['Halden Foods', 'Fizzola Flavors', 'Mirelle Sweets', 'Biscuits']
 
-/** The search page. It never finds anything, but the scope selected here is also selected on the home tab. */
+/** The search page. It never finds anything. The selection in the drop-down is shared with the home tab. */
 export function BaskettaSearch() {
   return (
     <Screen appBar={<SearchBar />}>

@@ -37,7 +37,7 @@ export function OfferSlider() {
       <Pager pager={pager} class="size-full overflow-hidden rounded-10" label="Offers">
         {(page) => <Picture name={slides[page]?.image ?? ''} alt={slides[page]?.alt} class="size-full" />}
       </Pager>
-      {/* The marks stay on the left in right-to-left layouts, because the right side of the pictures is too busy. */}
+      {/* The page marks are on the left even in right-to-left layouts, as the pictures' right side is too busy. */}
       <PageMarks pager={pager} class="bottom-10 left-30" />
     </div>
   )

@@ -25,7 +25,7 @@ const similarItems: readonly Product[] = [
 export function BaskettaProductDetail({ product }: { product: Product }) {
   return (
     <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar product={product} />}>
-      {/* On a phone in landscape, the pictures stay in view beside the scrolling text and extend under the camera. */}
+      {/* On a phone in landscape, the pictures stay beside the scrolling text, and extend behind the camera cutout. */}
       <div class="edge-to-edge px-safe scroll-y h-full sideways:flex">
         <div class="-ms-(--start-inset) sideways:sticky sideways:top-0 sideways:h-full sideways:w-[calc(40%+var(--start-inset))] sideways:shrink-0">
           <Slider picture={product.picture} />

@@ -65,7 +65,7 @@ function Filter() {
   )
 }
 
-/** Both ends are between the slider's steps. Until the user moves a thumb, the labels show 1 and 100 instead. */
+/** Until the user moves a thumb, the labels show 1 and 100 instead of 20 and 80, which aren't steps of the slider. */
 const initialRange = [20, 80] as const
 
 function PriceRange() {

@@ -4,7 +4,7 @@ interface PageMarksProps {
   pager: PagerModel
   /** Classes that position the marks. */
   class: string
-  /** Classes for the width and colour of each mark. `aria-[current=true]:` styles that of the current page. */
+  /** Classes for the width and colour of the marks. Prefix classes for the current page with `aria-[current=true]:`. */
   markClass?: string
 }
 

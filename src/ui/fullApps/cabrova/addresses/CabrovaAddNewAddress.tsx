@@ -7,7 +7,7 @@ import { ChoiceButton } from '../shared/ChoiceButton'
 import { ExampleField } from '../shared/ExampleField'
 import { Page } from '../shared/Page'
 
-/** A form for a new address. The delays are intentional: the last rows appear before those in the middle. */
+/** A form for a new address. Its rows intentionally fade in out of order: the last ones before those in the middle. */
 export function CabrovaAddNewAddress() {
   const navigation = useNavigation()
   return (

@@ -27,7 +27,7 @@ export function CabrovaLoginScreen() {
       <AnimatedFadeAnimation delay={1.9} class="pt-8">
         <RememberOrForgotPwd />
       </AnimatedFadeAnimation>
-      {/* From here on, the delays are intentionally shorter: the buttons appear before the fields. */}
+      {/* The delays below are intentionally shorter, so the buttons fade in before the text fields above. */}
       <AnimatedFadeAnimation delay={1.12} class="pt-[1.5dvh]">
         <BigButton onTap={() => navigation.replace(() => <HomePage />)}>Login</BigButton>
       </AnimatedFadeAnimation>

@@ -41,7 +41,8 @@ function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
   }
   if (isDrawerOpen.value)
     return (
-      // The whole bar is the button: while the page is scaled down, the cross alone would be too small to tap.
+      // Closes the drawer on a tap anywhere in the top bar. This page is scaled down while the drawer is open, so the
+      // icon alone would be too small to tap.
       <button
         type="button"
         aria-label="Close menu"

@@ -14,7 +14,7 @@ import { ProfilePhoto } from './ProfilePhoto'
 interface Entry {
   icon: string
   title: string
-  /** The page that replaces the home page. */
+  /** The page that opens in place of the home page when the entry is tapped. */
   page: () => ComponentChild
 }
 

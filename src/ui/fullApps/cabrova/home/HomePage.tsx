@@ -16,7 +16,7 @@ const nextPictures = pictureFiles(
   'logo_cash',
 )
 
-/** The home screen on top of the drawer. It moves aside to show the drawer, which is closed on each new home page. */
+/** The home screen, with the drawer hidden behind it. While the drawer is open, the home screen is moved aside. */
 export function HomePage() {
   useStatusBar('dark', '--primary')
   const isDrawerOpen = useSignal(false)

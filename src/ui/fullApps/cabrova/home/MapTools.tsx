@@ -4,7 +4,7 @@ import BuildingsIcon from '~icons/ic/baseline-location-city'
 import RouteIcon from '~icons/ic/baseline-route'
 import type { LiveMap } from './liveMap'
 
-/** A compass, and a toolbar with two views of the map: the whole route, and the buildings around its start. */
+/** A compass, and two buttons: one shows the whole route, the other the buildings around the route's start. */
 export function MapTools({ map }: { map: LiveMap }) {
   const needle = useComputed(() => `transform:rotate(${-map.bearing.value}deg)`)
   return (

@@ -12,8 +12,8 @@ import { cars, fromCentre, markers, route, routeLines } from './places'
 const MAP_DELAY_MS = 500
 
 /**
- * The live map that was opened last. Browsers allow only a few WebGL contexts, and several home pages may be open, so
- * each new map closes the previous one.
+ * The live map that was opened last. Each new map closes the previous one: the page stack may contain several home
+ * pages, but browsers allow only a few WebGL contexts.
  */
 let lastMap: Signal<LiveMap | undefined> | undefined
 
@@ -30,13 +30,13 @@ export function TownMap() {
   /** Whether the compass and the toolbar are shown. */
   const check = useSignal(false)
   useSignalEffect(() => {
-    // While other pages or dialogs cover this page, its map stays open, until another home page opens its own.
+    // When this home page is covered, its map stays open until a newer home page in the stack opens a map.
     if (!isOnTop.value || map.peek()) return
     const { wait, end } = createWait()
     wait(MAP_DELAY_MS)
       .then(() => import('./liveMap'))
       .then(({ openMap }) =>
-        // If the page was closed or covered while `liveMap` was loading, `wait(0)` never resolves.
+        // If the page was closed or covered during the import, `wait(0)` never resolves, and no map is opened.
         wait(0).then(() => {
           if (!container.current) return
           close()

@@ -6,7 +6,7 @@ import { cars, markers, type Place, route, routeLines, startCamera } from './pla
 
 setWorkerUrl(workerUrl)
 
-/** URL of a map service's style. By default, the map shows an invented town, whose data is part of the app. */
+/** Style URL of a map service. If it is not set, the map shows an invented town whose data is part of the app. */
 const serviceStyle: string | undefined = import.meta.env.VITE_MAP_STYLE
 const OWN_TOWN = 'assets/maps/cabrova/town.json'
 

@@ -49,7 +49,7 @@ export const cars = [
   { kind: 'deluxe', latitude: 23.2323, longitude: 69.6725, heading: 90 },
 ].map((car) => ({ ...car, picture: `assets/maps/cabrova/car_${car.kind}.webp` }))
 
-/** The map's first view. With tiles of 512 px, zoom 12 shows as much as zoom 13 on maps with the usual 256 px. */
+/** The map's first view. The tiles are 512 px wide, so zoom 12 equals zoom 13 on maps with the usual 256 px tiles. */
 export const startCamera = { target: markers[0], zoom: 12 }
 
 const TILE_SIZE = 512

@@ -23,7 +23,7 @@ const methods: readonly Method[] = [
   { name: 'Cash', picture: 'logo_cash', text: '   Cash' },
 ]
 
-/** The selected method is only highlighted. `ride` is passed on to the next page, so that its booking can continue. */
+/** Selecting a method only highlights it. If a `ride` is being booked, the next page continues the booking. */
 export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
   const navigation = useNavigation()
   const slideIn = useAnimation(2000)

@@ -45,7 +45,7 @@ export function CabrovaBookLater() {
 
 const schedules = [{ name: 'Today' }, { name: 'Tomorrow' }, { name: 'April', icon: 'calendar.svg' }]
 
-/** Lets the user select a schedule. This doesn't change the calendar below. */
+/** Buttons to select "Today", "Tomorrow" or "April". The selection doesn't change the calendar. */
 function ScheduleList() {
   const chosen = useSignal('Today')
   return (

@@ -42,7 +42,7 @@ function ProgressBox() {
   useEffect(() => {
     timer.forward()
   }, [])
-  /** After 10 s, the bar would be as long as the phone is wide. Its track is 100 px shorter, so it is full earlier. */
+  /** The bar grows by the phone's width in 10 s. Its track is 100 px shorter, so it is full after less than 10 s. */
   const percent = useComputed(() => {
     const width = Math.min(screenSize.value.width, 540)
     return Math.min(1, (timer.progress.value * width) / (width - 100))

@@ -32,7 +32,7 @@ interface MapPageProps {
   title: string
   /** Content on top of the map. */
   onMap?: ComponentChildren
-  /** Classes of the white sheet. */
+  /** Classes of the white sheet that contains `children`. */
   class: string
   children: ComponentChildren
 }

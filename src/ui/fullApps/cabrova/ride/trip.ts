@@ -1,6 +1,6 @@
 export interface Ride {
   price: string
-  /** The user's name for the destination, such as "Home". */
+  /** Name of the destination, such as "Home" or "Coffee Shop". */
   to: string
   dropOff: string
 }

@@ -8,9 +8,9 @@ import { HomePage } from '../home/HomePage'
 
 interface PageProps {
   title: string
-  /** Whether the back arrow and the system back button open a new home page instead of showing the page below. */
+  /** Whether going back opens a new home page instead of returning to the previous page. */
   backToHome?: boolean
-  /** Classes of the white sheet. */
+  /** Classes of the white sheet that contains `children`. */
   class?: string
   children: ComponentChildren
 }
@@ -23,7 +23,7 @@ export function Page({ title, backToHome = false, class: className = '', childre
       class="bg-primary"
       appBar={<PreferredSizeAppBar title={title} onBack={backToHome ? goHome : undefined} />}
     >
-      {/* On small phones, the main button covers the sheet's end. `scroll-padding` keeps a focused field above it. */}
+      {/* On small phones, `scroll-padding` keeps focused fields above the main button, which overlaps the sheet. */}
       <main
         class={`corner scroll-y edge-to-edge safe-sides h-full bg-white short:has-[input]:scroll-pb-[calc(90px+var(--bottom-inset))] ${className}`}
       >

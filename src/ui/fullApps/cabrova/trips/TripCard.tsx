@@ -3,7 +3,7 @@ import { PickUpDrop } from '../ride/PickUpDrop'
 import { Rule } from '../shared/Rule'
 import type { Trip } from './trips'
 
-/** A card with a trip's route. For upcoming trips, it also shows the cost, for past trips the driver. */
+/** A card with a trip's route. It also shows the cost of an upcoming trip, or the driver of a past one. */
 export function TripCard({ trip }: { trip: Trip }) {
   return (
     <section class="mb-16 rounded-15 bg-white p-14 card-shadow">

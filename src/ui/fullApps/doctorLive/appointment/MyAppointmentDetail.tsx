@@ -58,7 +58,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
   )
 }
 
-/** Returns the kind of consultation, its price, and the page on which it takes place. */
+/** Returns the kind of consultation, its price, and the page to open for it: a chat or a call. */
 function consultation(appointment: AppointmentModel) {
   const { name, image, time, callType } = appointment
   if (callType === 'Messaging -')

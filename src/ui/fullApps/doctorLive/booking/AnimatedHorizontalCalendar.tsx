@@ -36,8 +36,8 @@ export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
 const MARGIN = 30
 
 /**
- * Scrolls the selected day into view. When the user selects one of the first three days of the week, the strip scrolls
- * as far towards the end of the week as possible without hiding that day.
+ * Scrolls the selected day into view. When the user selects one of the first three days of the week, that day moves
+ * towards the leading edge, so that as many of the following days as possible are visible.
  */
 function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
   const animation = useAnimation(1000)

@@ -7,7 +7,7 @@ import { Highlighted, SearchAppBar, useSearch } from '../shared/searchViews'
 import { DoctorSpecialistDetail } from './DoctorSpecialistDetail'
 import { type SpecialistModel, specialities } from './specialities'
 
-/** Shows all specialities. Their cards make one full turn when the page opens. */
+/** Shows a card for each speciality. When the page opens, each card rotates by 360°. */
 export function DoctorSpecialistDocScreen() {
   const search = useSearch()
   const turn = useTurn(250)

@@ -7,7 +7,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { AppBar, BottomButton, Button } from '../shared/DoctorDesignConfig'
 import { DoctorResetPassScreen } from './DoctorResetPassScreen'
 
-/** Accepts any code, even an empty one. `type` is the masked phone number or e-mail address shown as its recipient. */
+/** Asks for a code supposedly sent to `type`, a masked phone number or e-mail address. Accepts any input, even none. */
 export function DoctorOtpVerify({ type }: { type: string }) {
   const navigation = useNavigation()
   const code = useSignal('')

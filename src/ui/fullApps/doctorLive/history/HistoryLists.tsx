@@ -58,7 +58,7 @@ interface PastCallProps {
   call: VoiceModel
   callType: CallType
   turn: AnimationControls
-  /** If true, the icons cover the card's button, and tapping them does nothing. */
+  /** Whether the call was yesterday. If so, its icons cover the card's button, so a tap on them does nothing. */
   isYesterday: boolean
 }
 

@@ -16,7 +16,7 @@ import { SlideAnimation } from '../shared/motion'
 import { TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { ProfilePhoto, profileImage, UploadPhoto } from './ProfilePhoto'
 
-/** A form that is empty each time it opens. Only the photo is kept. */
+/** The form for the user's profile. It is empty each time it opens: only the photo is kept. */
 export function DoctorProfileScreen() {
   const navigation = useNavigation()
   const form = useForm()

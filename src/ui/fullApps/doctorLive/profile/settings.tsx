@@ -9,7 +9,7 @@ interface CommonModel {
   check: boolean
 }
 
-// The switches on these pages have no effect.
+// The switches on the three settings pages below have no effect.
 export function DoctorAppearance() {
   return (
     <SwitchPage

@@ -14,7 +14,7 @@ interface SlideAnimationProps {
   children: ComponentChildren
 }
 
-/** Slides its children in during the second half of the controller's run. */
+/** Slides its children in during the second half of the controller's animation. */
 export function SlideAnimation(props: SlideAnimationProps) {
   return <Slide position={10} itemCount={20} {...props} />
 }

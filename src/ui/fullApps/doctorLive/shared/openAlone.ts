@@ -1,7 +1,7 @@
 import type { Navigation, Target } from '@/toolkit/pages/navigation'
 
 /**
- * Opens a page in place of all others, even the catalogue: no page has an empty name, so `replaceAbove` replaces them
- * all. Going back from the new page opens the catalogue again.
+ * Opens a page in place of all open pages, including the catalogue: `replaceAbove` replaces them all if none has the
+ * given name, and no page is called `''`. Going back from the new page opens the catalogue again.
  */
 export const openAlone = (navigation: Navigation, page: Target) => navigation.replaceAbove('', page)

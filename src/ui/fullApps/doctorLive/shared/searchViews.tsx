@@ -64,7 +64,8 @@ interface SearchAppBarProps extends Pick<SearchFieldProps, 'closeIcon'> {
 export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: SearchAppBarProps) {
   const { isSearching, searchText } = search
   const field = useRef<HTMLDivElement>(null)
-  // In a layout effect, which still runs during the tap. Any later, phones wouldn't open the on-screen keyboard.
+  // Focus the field in a layout effect, which still runs as part of the tap. If it were focused later, phones wouldn't
+  // open the on-screen keyboard.
   useLayoutEffect(() => {
     if (autoFocus) field.current?.querySelector('input')?.focus()
   }, [isSearching.value])

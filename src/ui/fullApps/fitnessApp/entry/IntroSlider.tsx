@@ -52,7 +52,7 @@ export function IntroSlider() {
           </div>
         )}
       </Pager>
-      {/* The text slides up behind the dots. Their white outlines set them off from it. */}
+      {/* The dots have white outlines, so that they stay visible while the text slides up behind them. */}
       <PageDots
         pager={pager}
         class="absolute inset-x-0 bottom-[calc(max(12dvh,88px)+var(--bottom-inset))] landscape:start-1/2 landscape:bottom-[calc(25dvh+var(--bottom-inset))]"

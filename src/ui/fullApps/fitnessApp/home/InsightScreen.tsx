@@ -55,7 +55,7 @@ function CircularBar({ isLarge = false, color, percent, value, label }: Circular
   const gradient = useId()
   return (
     <div style={`color:${color};--arc:url(#${gradient})`}>
-      {/* `PercentRing` rotates its SVG by -90° to start at the top, so (1, 1) is the top right corner on screen. */}
+      {/* This gradient starts at the top right of the ring, because `PercentRing` rotates its SVG by -90°. */}
       <svg class="absolute size-0" aria-hidden="true">
         <linearGradient id={gradient} x1="1" y1="1" x2="0" y2="0">
           <stop stop-color="currentColor" stop-opacity="0.5" />

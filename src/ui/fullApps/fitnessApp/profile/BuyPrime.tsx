@@ -21,7 +21,7 @@ export function BuyPrime() {
     <Page class="scroll-y border-x-0">
       <BackButton class="absolute start-[calc(10px+var(--start-inset))] top-[calc(15px+var(--top-inset))] z-1" />
       <div class="relative flex min-h-full flex-col overflow-clip bg-linear-to-b from-[#c9bcd2] to-[#d1c5e2] to-40% landscape:flex-row">
-        {/* The picture is sized so that the woman in it fills this space, and the floor continues behind the text. */}
+        {/* The woman in the picture fills this box. In portrait, the floor below her extends behind the text. */}
         <div class="relative min-h-180 grow basis-0 [container-type:size]">
           <RemotePicture
             file="fitness/premium.webp"

@@ -127,7 +127,7 @@ function LogoutSheet() {
       <p class="py-[1dvh] text-[min(18px,4.6vw)] whitespace-pre">
         {'Are you sure you  want to log out?' /* sic */}
       </p>
-      {/* Replaces only this sheet: going back from the sign-in page returns to the home page, which stays open. */}
+      {/* The sign-in page replaces only this sheet. The home page stays open, so the user can go back to it. */}
       <CustomRoundedButton title="Yes, Logout" onTap={() => navigation.replace('signInscreen')} {...button} />
       <CustomRoundedButton title="Cancle" onTap={() => navigation.pop()} {...button} /> {/* sic */}
     </div>

@@ -2,10 +2,10 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { PercentRing } from '@/toolkit/controls/percent'
 
 interface CountdownRingProps {
-  /** The seconds left. The circle is full at `seconds`, and empty at 0. */
+  /** The seconds left. The ring is full at `seconds`, and empty at 0. */
   left: ReadonlySignal<number>
   seconds: number
-  /** Classes of the circle: its size, and a text colour, which is used for the filled part. */
+  /** Classes of the ring: its size, and a text colour, which is used for the filled part. */
   class: string
   restClass: string
   textClass: string

@@ -17,7 +17,7 @@ export function GetReady() {
   useEffect(() => {
     const begin = () => navigation.replace('mainyogascreen', { args: { index: 0 } })
     // `subscribe()` is synchronous, unlike `useSignalEffect()`. The countdown has to stop at once when the user
-    // switches to another app. Otherwise, the first frame after the return would subtract all the time spent away.
+    // switches to another app. Otherwise, all the time spent there would be subtracted when the user comes back.
     return isInFront.subscribe((isVisible) => {
       if (isVisible) countdown.forward().then(begin)
       else countdown.stop()

@@ -37,7 +37,7 @@ export function WinnerScreen() {
       <div class="relative flex grow flex-col items-center overflow-x-clip bg-white pb-[calc(4dvh+var(--bottom-inset))]">
         <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
         <p>YOu Have Completedthe workout</p> {/* sic */}
-        {/* Clips the figures while they slide down, so that they appear from behind the line. */}
+        {/* Clips the numbers while they slide down, so that they appear from behind this box's top border. */}
         <div class="mt-10 w-full overflow-clip border-t border-black/12">
           <SlideIn
             entrance={useEntrance(800)}

@@ -81,7 +81,10 @@ function WorkoutPictures({ images }: { images: readonly string[] }) {
       >
         {(page) => (
           <div class="relative size-full overflow-clip">
-            {/* In landscape, a blurred copy fills the column. Enlarging the picture would crop the person's arms. */}
+            {/*
+             * In landscape, a blurred copy fills the space above and below the picture. Enlarging the picture would
+             * crop the person's arms.
+             */}
             <img
               src={getImagePath(images[page] ?? '')}
               alt=""

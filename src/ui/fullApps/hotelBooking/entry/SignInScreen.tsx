@@ -27,7 +27,7 @@ export function SignUpScreen() {
 
 interface SignInOptionsProps {
   title: string
-  /** The button for users who don't sign in or up with a social media account. */
+  /** The button to sign in or sign up without a social media account. */
   button: { text: string; page: string }
   /** The link from the sign-in page to the sign-up page, or the other way round. */
   linkRow: { text: string; link: string; page: string }

@@ -17,7 +17,7 @@ interface CollapsingPictureProps {
   children: ComponentChildren
 }
 
-/** A page whose picture collapses to a strip behind the buttons while the text is scrolled. */
+/** A hotel's page. As the text is scrolled, the picture collapses to a strip behind the buttons at the top. */
 export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
   useStatusBar('light')
   const collapsed = useSignal(0)

@@ -1,5 +1,8 @@
 export interface HotelModel {
-  /** The `data-shared` tag of the picture, which flies from a card to the hotel's page. Unique on each page. */
+  /**
+   * The `data-shared` tag of the hotel's picture, which flies from a `HotelTile` to the hotel's page. No two tiles on a
+   * page have the same `id`.
+   */
   id: string
   image: string
   name: string

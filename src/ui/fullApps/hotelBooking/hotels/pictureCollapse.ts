@@ -1,4 +1,4 @@
-/** How much of the picture's height can collapse, in px. The rest is the strip behind the buttons. */
+/** How much of the picture's height can collapse, in px. The rest is a strip behind the buttons at the top. */
 export const MAX_COLLAPSE = 244
 
 /**
@@ -9,8 +9,9 @@ export const collapsedAfter = (collapsed: number, step: number, offset: number) 
   Math.max(0, Math.min(collapsed + step, offset, MAX_COLLAPSE))
 
 /**
- * Returns how many px of the picture are collapsed once the user has stopped scrolling: as many as possible or none.
- * Near the top, just enough are collapsed for the picture not to cover the beginning of the text.
+ * Returns how many px of the picture are collapsed once the user has stopped scrolling. Near the top of the page, the
+ * picture ends where the text begins. Further down, it is fully expanded if the user last scrolled up, else fully
+ * collapsed.
  */
 export const collapsedAtRest = (step: number, offset: number) =>
   offset < MAX_COLLAPSE ? Math.max(0, offset) : step < 0 ? 0 : MAX_COLLAPSE

@@ -8,7 +8,7 @@ import { SheetTitle, sheetClass } from '../shared/SheetTitle'
 
 /** The user's filter settings. Changes are kept even if the sheet is closed with "Cancel". */
 export interface Filter {
-  /** The selected chips, each as its group's label and its index in the group, as two chips can have the same text. */
+  /** Keys of the selected chips, such as 'Country 3': a group's label and a chip's index. Chip texts aren't unique. */
   chips: Signal<ReadonlySet<string>>
   /** The lowest and the highest price, in dollars. */
   price: Signal<readonly [number, number]>

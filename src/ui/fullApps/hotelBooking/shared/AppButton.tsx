@@ -6,7 +6,7 @@ interface AppButtonProps {
   class?: string
 }
 
-/** A wide, pill-shaped button. On a phone in landscape, it is pinned to the bottom until it is scrolled into view. */
+/** A wide, pill-shaped button. On a phone in landscape, it sticks to the bottom while the page is scrolled. */
 export function AppButton({ text, onTap, light = false, class: className = '' }: AppButtonProps) {
   return (
     <button

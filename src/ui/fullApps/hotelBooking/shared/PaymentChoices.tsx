@@ -21,7 +21,8 @@ export function PaymentChoices() {
       {choices.map(({ picture, label, size }, value) => (
         <div
           key={value}
-          // `RadioRow`'s label covers the card, so a tap anywhere selects it. Padding moves its circle into column 3.
+          // `RadioRow`'s label covers the whole card, so a tap anywhere on the card selects it. The label's padding
+          // moves the radio button into column 3.
           class="relative grid h-90 short:h-70 grid-cols-[1fr_auto_1fr] items-center justify-items-center overflow-hidden rounded-25 bg-white *:[label]:absolute *:[label]:inset-0 *:[label]:flex-row-reverse *:[label]:px-[calc(25%-40px)]"
         >
           <img src={`${imagePath}${picture}`} alt="" class={size} />

@@ -7,7 +7,7 @@ interface CustomDialogProps {
   title: string
   message: string
   buttonText: string
-  /** Called when the button is tapped. Has to close the dialog through `dialog`: a tap outside doesn't close it. */
+  /** Called when the button is tapped. Has to close the dialog, for example with `dialog.pop()`. */
   onPressed: (dialog: Navigation) => void
 }
 
@@ -21,7 +21,7 @@ export const showCustomDialog = (navigation: Navigation, props: CustomDialogProp
     duration: 300,
   })
 
-/** Returns a function for `moves` that slides the dialog in from the right and out to the left. */
+/** Returns a value for `showDialog`'s option `moves`: the dialog slides in from the right and out to the left. */
 function slideThrough() {
   let hasOpened = false
   return (progress: number) => {

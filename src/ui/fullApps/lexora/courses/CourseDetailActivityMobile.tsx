@@ -65,7 +65,7 @@ function RoundBack() {
   )
 }
 
-/** The course's pictures. On a wide screen, they are cropped so that the title is cut off, not the illustration. */
+/** The course's pictures. Wide screens show the illustration in each picture, and crop the title above it. */
 function Pictures({ of: images }: { of: readonly string[] }) {
   const pager = usePager(images.length)
   return (
@@ -73,7 +73,10 @@ function Pictures({ of: images }: { of: readonly string[] }) {
       <Pager pager={pager} class="h-[calc(100%-22px)] overflow-hidden" label="Pictures">
         {(page) => (
           <div class="relative size-full overflow-clip">
-            {/* In landscape, a blurred copy fills the gaps. A larger picture would lose part of its title. */}
+            {/*
+              In landscape, a blurred copy fills any space above and below the picture. If the picture were taller, the
+              title in it would be cropped.
+            */}
             {isSideways() && (
               <DisplayCourseImage
                 name={images[page] as string}

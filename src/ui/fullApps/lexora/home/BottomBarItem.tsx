@@ -22,7 +22,7 @@ const tabs: readonly { title: string; icon: ComponentType }[] = [
 /** A white tab bar. Its top edge bulges around a circle, which shows the icon of the selected tab. */
 export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number> }) {
   return (
-    // Touches beside the circle go through to the page below.
+    // Touches on the transparent area beside the circle reach the page behind it.
     <div
       data-bottom-bar
       class="pointer-events-none relative -mt-45 pt-45"
@@ -63,7 +63,7 @@ const TabItem = ({ title, icon: Icon, selected }: TabItemProps) => (
   </>
 )
 
-/** The circle with the selected tab's icon. A tap on another tab while it moves redirects it from where it is. */
+/** The circle with the selected tab's icon. A tap on another tab redirects the circle, even while it is sliding. */
 function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
   const animation = useAnimation(SLIDE_MS, { value: 1 })
   const slide = useSignal({ from: selectedIndex.peek(), to: selectedIndex.peek() })
@@ -86,7 +86,7 @@ function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
         <div class="absolute inset-x-0 top-0 h-45 overflow-hidden">
           <div
             class="pointer-events-auto mx-auto mt-10 size-70 rounded-full bg-white shadow-[0_0_8px_#0000001f]"
-            // Prevents a `click` on the card that appears under the finger when the circle moves on.
+            // If the circle slides away from under the finger, the tap would otherwise hit the page behind it.
             onTouchStart={(event) => event.preventDefault()}
           />
         </div>

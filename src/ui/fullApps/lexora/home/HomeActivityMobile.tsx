@@ -10,7 +10,10 @@ import { ProfileMobile } from '../profile/ProfileMobile'
 import { BottomBarItem } from './BottomBarItem'
 import { HomeMobile } from './HomeMobile'
 
-/** The main page with its five tabs. On all tabs but the first, going back opens a new `HomeActivityMobile`. */
+/**
+ * The main page with its five tabs. On all tabs but the first, going back replaces this page with a new
+ * `HomeActivityMobile`, which shows the first tab.
+ */
 export function HomeActivityMobile() {
   usePortraitLock()
   const selectedIndex = useSignal(0)

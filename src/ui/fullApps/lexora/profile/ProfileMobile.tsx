@@ -69,7 +69,7 @@ const Menu = () => (
   </ul>
 )
 
-/** The profile picture on the header's bottom edge. It scrolls with the page, but is gone before it reaches the bar. */
+/** The profile picture on the header's bottom edge. It scrolls with the page, and disappears close to the app bar. */
 function Avatar({ offset }: { offset: Signal<number> }) {
   const box = useRef<HTMLDivElement>(null)
   const style = useComputed(() => {

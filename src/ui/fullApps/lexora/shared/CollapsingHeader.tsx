@@ -44,7 +44,7 @@ export function CollapsingHeader({
     fadeOut.value = maxHidden && part(hidden.value, maxHidden - 56, maxHidden)
     lastScrollTop.current = scrollTop
   })
-  /** Without a `background`, only a light bar is left of a collapsed header, so the status bar needs dark icons. */
+  /** Without a `background`, a collapsed header is just a light bar, so the status bar needs dark icons. */
   const isPale = useComputed(() => !background && fadeOut.value > 0.5).value
   useStatusBar(isPale ? 'dark' : 'light', isPale ? '--surface' : '--primary')
   const parallaxStyle = useComputed(() => `transform:translateY(${-hidden.value / 4}px)`)

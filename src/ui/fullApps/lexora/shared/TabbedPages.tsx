@@ -9,7 +9,7 @@ interface TabbedPagesProps {
   children: (page: number) => ComponentChild
 }
 
-/** Lists of any length, and tabs to switch between them. The app bar and the tabs stay in view while a list scrolls. */
+/** A page with a list for each tab. The app bar and the tabs stay in view while a list scrolls. */
 export function TabbedPages({ tabs, onBack, children }: TabbedPagesProps) {
   const pager = usePager(tabs.length)
   return (

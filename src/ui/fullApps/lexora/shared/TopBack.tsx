@@ -13,7 +13,7 @@ export function TopBack() {
   )
 }
 
-/** The light strip at the bottom of the same image, for app bars. It is even lighter behind a title. */
+/** The background of light app bars: the light strip at the bottom of `topback.svg`. It is fainter behind a title. */
 export function TopBackStrip({ titled }: { titled: boolean }) {
   return (
     <span

@@ -7,7 +7,7 @@ import type { Entrance } from '../shared/entrance'
 import { CloseBar } from '../shared/PageBar'
 import { pictureFiles } from '../shared/pictures'
 
-/** The first pictures on the home page. They load as soon as the form, whose `data-preload` lists them, is touched. */
+/** The home page's first pictures, for the form's `data-preload`: they start to load when the form is touched. */
 const homePictures = pictureFiles(...exploreList, ...tableList)
 
 interface FormScreenProps {
@@ -53,7 +53,7 @@ interface LinkRowProps {
   onTap: () => void
 }
 
-/** A question, such as "Already have an account?", and a link to the other form. */
+/** A question, such as "Already have an account?", and a link to the login or sign-up form. */
 export function LinkRow({ text, link, onTap }: LinkRowProps) {
   return (
     <p class="flex items-center justify-center gap-2 text-15 text-quiet">

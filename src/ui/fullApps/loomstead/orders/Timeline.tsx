@@ -4,7 +4,7 @@ interface Step {
   title: string
   text: string
   icon: string
-  /** Classes with the colours of the texts and, in `rail`, of the dot beside them and the lines above and below it. */
+  /** Colour classes: `textClass` for the texts, `rail` for the vertical line beside them and the dot in its middle. */
   textClass: string
   rail: readonly [above: string, dot: string, below: string]
 }

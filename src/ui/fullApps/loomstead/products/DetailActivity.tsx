@@ -58,7 +58,7 @@ const PictureCard = ({ product }: { product: Product }) => (
     {/* The product's picture is never cropped. `StretchedEdge` fills the space on both sides of it. */}
     <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
       <StretchedEdge product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
-      {/* Overlaps both stretched edges by 1 px. Otherwise, the background would show through between them. */}
+      {/* Overlaps the `StretchedEdge` on each side by 1 px, so that no background shows through at the joins. */}
       <Picture name={product.picture} alt={product.name} class="z-1 -mx-1 aspect-square h-full shrink-0" />
       <StretchedEdge
         product={product}
@@ -129,7 +129,7 @@ const ColorList = ({ colors, selectedColorIndex }: ColorListProps) => (
         }}
       >
         <span class="rounded-full p-4 transition group-aria-pressed:bg-white group-aria-pressed:soft-shadow">
-          {/* Only the selected colour has a white rim. The others have a shadow of the same size, but no rim. */}
+          {/* Only the selected colour has a white rim, 4 px wide. The others have a 4 px larger shadow instead. */}
           <span
             class="block size-20 rounded-full transition-[box-shadow] group-not-aria-pressed:soft-shadow-4"
             style={`background:${color}`}

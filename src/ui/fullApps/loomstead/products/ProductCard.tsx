@@ -7,7 +7,7 @@ import type { Product } from './products'
 
 interface ProductCardProps {
   product: Product
-  /** The text in the green pill. A tap on the pill opens the product, like a tap on the rest of the card. */
+  /** Text on a green pill, such as "Add to Cart". The pill isn't a button: tapping it opens the product, too. */
   action: string
   showRating?: boolean
   onHeart?: () => void

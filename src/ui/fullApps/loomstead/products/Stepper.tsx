@@ -9,8 +9,8 @@ interface StepperProps {
 }
 
 /**
- * A quantity between a minus and a plus button. It can't go below 1. The negative margin aligns the pills, not the
- * larger touch areas of the buttons, with the content above and below.
+ * A quantity between a minus and a plus button. It can't go below 1. The negative margin aligns the visible part of the
+ * buttons, not their larger touch areas, with the content above and below.
  */
 export function Stepper({ qty, onStep }: StepperProps) {
   const step = (by: number) => {

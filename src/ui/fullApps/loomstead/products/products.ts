@@ -40,7 +40,7 @@ const letters = 'abcdefgh'
 const ratings = ['4.0', '3.0', '4.0', '4.1']
 const prices = ['$20.00', '$23.00']
 
-/** Returns a product for each name. Ratings, prices and initially filled hearts follow a repeating pattern. */
+/** Returns a product for each name. Ratings, prices and initial favourites follow a repeating pattern. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
   names.map((name, index) => ({
     picture: `${kind}-${letters[index]}`,

@@ -20,7 +20,7 @@ export function useEntrance(itemCount: number, duration = 2000) {
         animationController,
       }),
       replay: () => replay(animationController),
-      /** `true` until the animation has ended. Set it as `data-moving` on an ancestor of `answers-above` buttons. */
+      /** `true` until the animation has ended. As `data-moving` on a list, it activates the class `answers-above`. */
       moving: computed(() => animationController.phase.value !== 'atEnd' || undefined),
     }),
     [],

@@ -81,9 +81,9 @@ function Header({ gender }: { gender: Signal<Gender> }) {
   return (
     <>
       {/*
-       * Both pictures are rendered from the start, so that the other one has already loaded when its gender is
-       * selected. On a phone in landscape, the taller the screen is, the further they are moved to the right, so that
-       * the faces aren't cut off.
+       * The pictures for both genders are rendered from the start, so that neither has to load when the user selects
+       * the other gender. On a phone in landscape, the taller the screen is, the further the pictures are moved to the
+       * right, so that the faces aren't cut off.
        */}
       {(['Male', 'Female'] as const).map((each) => (
         <div

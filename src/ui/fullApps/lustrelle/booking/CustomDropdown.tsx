@@ -21,7 +21,7 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
       <button
         ref={field}
         type="button"
-        // Always left-to-right, even in a right-to-left layout: the text is English, and the arrow follows it.
+        // Even in a right-to-left layout, the English text is on the left and the arrow on the right.
         dir="ltr"
         aria-label={value.trim() ? `${hint}: ${value}` : hint}
         aria-expanded={isOpen.value}

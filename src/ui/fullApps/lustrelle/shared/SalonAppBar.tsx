@@ -5,7 +5,7 @@ import { SvgImg } from './SvgImg'
 
 interface SalonAppBarProps {
   title: string
-  /** Whether the bar is placed over a picture, which stays visible below the wave. Such a bar has no bell icon. */
+  /** Whether the bar is over a picture, which stays visible below the bar's wavy edge. Such a bar has no bell icon. */
   clear?: boolean
 }
 

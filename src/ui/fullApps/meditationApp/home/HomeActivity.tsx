@@ -31,7 +31,7 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   const { stages, onVerticalDragEnd, onWheel } = useCardStack()
   useDrag(cards, { axis: 'y', onEnd: ({ speedY }) => onVerticalDragEnd(speedY) })
 
-  /** The index of the open card, also while it is opening or closing. */
+  /** The index of the card that is opening, open or closing. */
   const selectedCard = useSignal<number | undefined>(undefined)
   const isOpen = selectedCard.value !== undefined
   const toggle = useAnimation(750)

@@ -48,8 +48,8 @@ export function SessionCard({
       onClick={onTap}
     >
       {/*
-        This card's shadow. Where this card's corner is cut off, the shadow falls on the card behind. It fades out while
-        the card opens, because no card is behind an open one.
+        This card's shadow. It is visible on the card behind, where this card's upper corner is cut off. The shadow
+        fades out while the card opens, because an open card has no card behind it.
       */}
       <span
         class="absolute inset-0 translate-y-25 group-data-[opening=true]:will-change-[opacity] bg-black/16 blur-[15px]"
@@ -76,9 +76,9 @@ interface PartProps {
 }
 
 /**
- * The card's picture. A closed card shows only a part of it, with the subject beside the title and above the next card.
- * Opening the card shows the whole picture and moves the subject up, so that the title doesn't cover it. In
- * right-to-left layouts, the picture is mirrored: otherwise, the title would cover the subject.
+ * The card's picture. A closed card shows only the section around the picture's subject, beside the title. An open card
+ * shows nearly the whole picture, moved up if the title would otherwise cover the subject. In right-to-left layouts,
+ * the picture is mirrored, because the title is on the other side.
  */
 function CardPicture({ session, opened }: PartProps) {
   const style = useComputed(() => {
@@ -86,7 +86,7 @@ function CardPicture({ session, opened }: PartProps) {
     const closedSize = Math.max(1.55 * width, height / 2)
     const openSize = Math.max(width, height / 2)
     const x = mix(0, (width - openSize) / 2, opened.value)
-    // Limits how far the picture moves up: its lower edge has to stay in the dark area behind the title.
+    // `Math.max` limits how far the picture moves up: its lower edge has to stay where `OpenTexts` darkens the card.
     const aboveTitle = Math.max(0.21 * height - session.subjectY * openSize, 0.4 * height - openSize)
     const y = mix(height / 10 - session.subjectY * closedSize, Math.min(0, aboveTitle), opened.value)
     return `width:${closedSize}px;transform:translate(calc(var(--forward)*${x}px),${y}px) scale(${mix(1, openSize / closedSize, opened.value)})`
@@ -105,9 +105,9 @@ function CardPicture({ session, opened }: PartProps) {
 }
 
 /**
- * The texts of a closed card. They fade out in the first half of the opening, before `OpenTexts` fades in. If a tall
- * status bar pushes the `GreetingBar` down, these texts move down only half as far, because the next card leaves no
- * more space.
+ * The texts of a closed card. They fade out in the first half of the opening, before the texts of the open card fade
+ * in. A tall status bar pushes the `GreetingBar` down. These texts then move down only half as far, so that the next
+ * card doesn't cover them.
  */
 function ClosedTexts({ session, opened }: PartProps) {
   const style = useComputed(() => `opacity:${1 - part(opened.value, 0, 0.5)}`)

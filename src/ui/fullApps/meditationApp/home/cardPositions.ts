@@ -12,7 +12,7 @@ const initialPosition = (card: number) => (card > 7 ? (card - 8) * STEP : -CARD_
 const afterFirstStage = (card: number) => initialPosition(card + (card > 7 ? 5 : 4))
 const afterSecondStage = (card: number) => initialPosition(card + (card > 3 ? 9 : 8))
 
-/** A card's progress, from 0 to 1, in each of the two stages in which it moves down. */
+/** Cards move down in two stages, one per fling. `first` and `second` are a card's progress in each, from 0 to 1. */
 export interface Stages {
   first: number
   second: number

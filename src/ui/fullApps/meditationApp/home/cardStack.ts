@@ -12,7 +12,7 @@ const WHEEL_REST_MS = 200
 interface Sweep {
   stage: 'first' | 'second'
   cards: readonly number[]
-  /** When this card has arrived, `nextGroup` becomes the current group. */
+  /** When this card's movement has ended, `nextGroup` becomes the current group: the cards on the screen. */
   decisiveCard: number
   nextGroup: number
 }
@@ -21,7 +21,7 @@ const lastCard = homeList.length - 1
 const range = (from: number, to: number) =>
   Array.from({ length: Math.abs(to - from) + 1 }, (_, step) => from + Math.sign(to - from) * step)
 
-/** The sweep (a movement of several cards) that a fling starts, by the fling's direction and the current group. */
+/** Maps a fling's direction and the current group to the sweep (a movement of several cards) that the fling starts. */
 const sweeps: Record<'up' | 'down', Record<number, Sweep>> = {
   up: {
     1: { stage: 'second', cards: range(0, 7), decisiveCard: 7, nextGroup: 2 },
@@ -47,13 +47,13 @@ export function useCardStack() {
   const wait = useWait()
   const currentMenu = useRef(3)
 
-  /** Starts a sweep. `speed` is the vertical speed of the released finger: positive is down, and 0 does nothing. */
+  /** Starts a sweep. `speed` is the vertical speed at the end of the drag: positive is down, and 0 does nothing. */
   const onVerticalDragEnd = async (speed: number) => {
     if (!speed) return
     const direction = speed < 0 ? 'up' : 'down'
     console.log(direction === 'up' ? 'Up Direction' : 'Down Direction')
     const sweep = sweeps[direction][currentMenu.current]
-    // A fling may start while cards are still moving in the other stage, but not while they are in the same one.
+    // Ignore a fling while cards are still moving in the stage that it would start. The other stage may be running.
     if (!sweep || stages[sweep.stage].some((controller) => controller.running)) return
     for (const card of sweep.cards) {
       await wait(GAP_MS)

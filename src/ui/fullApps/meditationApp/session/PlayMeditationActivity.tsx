@@ -58,8 +58,8 @@ interface ControlsProps {
 }
 
 /**
- * Only the play button and the seek bar respond to taps. All other taps reach the button behind, which hides the
- * controls. On short screens, the gaps between the controls shrink.
+ * Only the play button and the seek bar respond to taps. All other taps reach the full-screen button behind the
+ * controls, which hides them. On short screens, the gaps between the controls shrink.
  */
 const Controls = ({ name, player, isPlaying, onPlay }: ControlsProps) => (
   <div class="pointer-events-none absolute inset-0 flex flex-col px-column-[0px] pt-(--top-inset) pb-[calc(16px+var(--bottom-inset))]">

@@ -8,11 +8,11 @@ export interface HomeModel {
   author: string
   /** The vertical position of the picture's subject, from 0 (top) to 1 (bottom). */
   subjectY: number
-  /** The scale of the picture on the session's page, for pictures whose subject the button would otherwise cover. */
+  /** The picture's scale on the session's page. Set if that page's button would otherwise cover the subject. */
   pageScale?: number
 }
 
-/** The sessions, in the order of the card stack. Cards show only the `subtitle`, the start of the description. */
+/** The sessions, in the order of the card stack. Cards show only the `subtitle`, with which the description starts. */
 const sessions = [
   {
     name: 'Sleep',

@@ -5,7 +5,7 @@ interface MainButtonProps {
   onTap?: () => void
   /** Value of `data-preload`: the first pictures of the page that the button opens. */
   preload?: string
-  /** Classes of the button: its position, width and corners. */
+  /** Classes that set the button's position, width and corners. */
   class: string
 }
 

@@ -38,7 +38,7 @@ export function Splash() {
   return (
     <main class="relative size-full overflow-clip border-x-0">
       <Picture file="read.png" class="origin-bottom" style={animated(pictureMoves)} />
-      {/* The panel's blurred picture shows a newspaper. The padding places the text over it, the only calm area. */}
+      {/* The padding places the text over the newspaper in the blurred picture, where the background is plainest. */}
       <div
         class="absolute inset-x-0 bottom-0 isolate flex h-[calc(100dvh/1.35)] flex-col items-center gap-4 overflow-clip rounded-tr-[280px] pt-[calc(27dvh-55px)]"
         style={animated(panelMoves)}

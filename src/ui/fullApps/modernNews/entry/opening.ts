@@ -1,7 +1,7 @@
 import { easeIn, fastOutSlowIn, mix, part } from '@/toolkit/motion/curves'
 
 export const OPENING_MS = 5500
-/** The screen's height divided by the panel's. */
+/** The screen's height divided by the height of the frosted panel that slides up from the bottom. */
 const SCREEN_TO_PANEL = 1.35
 const tagLine = 'Fastest Trending News'
 
@@ -9,7 +9,7 @@ const tagLine = 'Fastest Trending News'
 const between = (p: number, from: number, to: number, curve?: (t: number) => number) =>
   part(p * OPENING_MS, from, to, curve)
 
-/** Zooms the picture in and out again. After that, the panel fades in, half-way through its slide up. */
+/** Zooms the full-screen picture in and out again, before the panel becomes visible. */
 export const pictureMoves = (p: number) =>
   `transform:scale(${1 + 0.75 * (between(p, 0, 750) - between(p, 750, 1500))})`
 

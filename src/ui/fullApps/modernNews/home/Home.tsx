@@ -83,7 +83,7 @@ const BottomBar = () => (
   <TabBar
     chosen={selectedIndex}
     labels={tabs.map(({ label }) => label)}
-    // A floating card. Unlike other bars, it doesn't extend under the camera of a phone in landscape.
+    // Makes the bar a floating card. Unlike other tab bars, it stays clear of the camera on a phone in landscape.
     class="mx-10 mb-[calc(10px+var(--bottom-inset))] h-56 overflow-hidden rounded-10 border-x-0 bg-surface pb-0! lifted"
     tabClass="ink flex grow basis-0 items-center justify-center transition-colors aria-[current=page]:text-primary"
   >

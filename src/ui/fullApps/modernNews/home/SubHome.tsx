@@ -10,7 +10,7 @@ import { newsOf, withQuestions } from './categoryNews'
 /** The articles of a category, with survey questions in between. */
 export function SubHome({ category, subcatId }: { category: Category; subcatId: string }) {
   const navigation = useNavigation()
-  /** The selected answer. Not stored in `SurveyCard`, which is unmounted while a chip with few articles is selected. */
+  /** The selected answer. Stored here, because sub-categories with fewer than three articles show no `SurveyCard`. */
   const selectedOptionId = useSignal('')
   const newsList = newsOf(category, subcatId)
   const paddingForChips = category.subCatList.length ? 'pt-52' : 'pt-15'

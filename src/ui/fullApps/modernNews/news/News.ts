@@ -4,7 +4,7 @@ export interface News {
   /** 'survey' for a question, which has no title, picture or text. */
   type: '' | 'survey'
   catId: string
-  /** The article is listed in this sub-category even if that belongs to another category than `catId`. */
+  /** The article is also listed in this sub-category, which may belong to a category other than `catId`. */
   subcatId: string
   title: string
   date: string

@@ -306,7 +306,7 @@ In Yangon, the largest city, people queued for rice and cash. It was quiet, resi
   }),
 ]
 
-/** The recent articles, oldest first, and one of them without its bookmark. */
+/** The recent articles, oldest first. One of them isn't bookmarked here, although it is in `recentNewsList`. */
 export const userNewsList: readonly News[] = recentNewsList
   .map((news) => (news.id === '51' ? { ...news, bookmark: '0' } : news))
   .reverse()

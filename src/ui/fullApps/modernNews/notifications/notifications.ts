@@ -51,8 +51,8 @@ export const notificationList: readonly NotificationModel[] = [
 ]
 
 /**
- * The user's personal notifications. Deletions last until the app is closed, but pull-to-refresh undoes those made
- * since the tab was opened.
+ * The user's personal notifications. Deleted ones stay deleted until the app is closed, but pull-to-refresh restores
+ * those that were deleted since the tab was opened.
  */
 export const userNotificationList = signal<readonly NotificationModel[]>([
   {

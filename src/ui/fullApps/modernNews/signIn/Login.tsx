@@ -118,7 +118,7 @@ const SocialButton = ({ label, onTap, children }: SocialButtonProps) => (
   </button>
 )
 
-/** Shares its e-mail address with the login form, which keeps any changes even if the sheet is dismissed. */
+/** Edits the login form's e-mail address directly, so changes are kept even if the sheet is dismissed. */
 function ForgotPassword({ email }: { email: Signal<string> }) {
   const navigation = useNavigation()
   return (

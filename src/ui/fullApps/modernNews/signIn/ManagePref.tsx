@@ -6,7 +6,7 @@ import { BackBox, NewsPage } from '../shared/NewsPage'
 import { SkipBtn } from './SkipBtn'
 
 interface ManagePrefProps {
-  /** Where the page was opened. It has a back button in the settings, and a skip button after signing in. */
+  /** Where the page was opened from: 'settings' adds a back button, 'signIn' a skip button. */
   from?: 'settings' | 'signIn'
 }
 

@@ -8,7 +8,7 @@ import { Or } from './Or'
 
 interface FormPageProps {
   title: string
-  /** Classes of the box around the fields: the space between, above and below them. */
+  /** Classes that set the space between, above and below the fields. */
   class: string
   /** The fields. Their text isn't checked. */
   children: ComponentChildren

@@ -2,7 +2,7 @@ import type { MusicModel, PlaylistModel } from './music'
 
 interface CoverCardProps {
   of: MusicModel | PlaylistModel
-  /** The cover's `data-shared` tag, if it should fly to the page that opens. */
+  /** The cover's `data-shared` value. If it is set, the cover flies to its position on the page that opens. */
   tag?: string
   class: string
   onTap: () => void

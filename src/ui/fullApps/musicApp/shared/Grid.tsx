@@ -5,8 +5,8 @@ const MAX_CELL_WIDTH = 200
 const GAP = 10
 
 /**
- * A grid with as few columns as possible, whose cells are at most about `MAX_CELL_WIDTH` px wide. `insets` is the total
- * space at both sides of the grid, in px.
+ * A grid with just enough columns that no cell gets wider than about `MAX_CELL_WIDTH` px. `insets` is the total space
+ * at both sides of the grid, in px.
  */
 export function Grid({ insets, children }: { insets: number; children: ComponentChildren }) {
   const columns = Math.ceil((screenSize.value.width - insets) / (MAX_CELL_WIDTH + GAP))

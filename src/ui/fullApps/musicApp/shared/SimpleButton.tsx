@@ -1,5 +1,5 @@
 interface SimpleButtonProps {
-  /** Classes of the box: its size and colours. Without a `border-` colour, it has a thin blue border. */
+  /** Classes that set the size and colours of the visible box. Its border is blue unless they set another colour. */
   class: string
   /** If this is left out, the button is disabled, but looks the same. */
   onButtonPressed?: () => void

@@ -58,7 +58,7 @@ export const musicsList: readonly MusicModel[] = [
   track('13', 'Wind in Trees', 'cover_wind.jpg', 'bowl.m4a', 'rosa'),
 ]
 
-/** Returns a singer. Every singer has all songs, and so has every playlist. */
+/** Returns a singer. Every singer and every playlist has the same songs: all of them. */
 const singer = (id: string, artist: keyof typeof names, portrait: string): SingerModel => ({
   id,
   name: names[artist],

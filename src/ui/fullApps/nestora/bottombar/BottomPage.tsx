@@ -15,7 +15,7 @@ const defaultPages: Record<Tab, () => ComponentChild> = {
 }
 
 export interface BottomPageProps {
-  /** The tab that is highlighted at first. An animated heartbeat then leads from it to `to`, the page's own tab. */
+  /** The tab that is highlighted at first. The heartbeat animation then moves the highlight to `to`, the page's tab. */
   from: Tab
   to: Tab
 }

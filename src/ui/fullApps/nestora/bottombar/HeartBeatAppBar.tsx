@@ -38,7 +38,8 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
   }
   const navigateToScreen = async (tab: Tab) => {
     await navigation.push(() => <BottomPage from={activated.peek()} to={tab} />, { animation: 'none' })
-    // Don't animate if this page isn't visible, because it closed as well or another page replaced the pushed one.
+    // The pushed page has closed. Animate only if this page is visible now: it may have closed as well, or another page
+    // may have replaced the pushed one.
     if (!isOnTop.peek() || animation.running) return
     activated.value = tab
     startAnimation(to)

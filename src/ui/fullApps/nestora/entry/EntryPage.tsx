@@ -6,7 +6,7 @@ import { goHome } from '../bottombar/BottomPage'
 
 interface EntryPageProps {
   title: string
-  /** Rendered on top of the whole page, such as the `blur` of `useBlurredSheets`. */
+  /** The `blur` overlay from `useBlurredSheets`, rendered on top of the whole page. */
   above?: ComponentChild
   children: ComponentChildren
 }
@@ -19,7 +19,7 @@ export function EntryPage({ title, above, children }: EntryPageProps) {
     <main class="relative size-full bg-secondary">
       <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] sideways:px-50">
         <header class="relative flex h-[calc(80px+var(--top-inset))] sideways:h-60 items-center justify-center pt-(--top-inset)">
-          {/* After a password change, no page is open below the sign-in page. Going back then opens the catalogue. */}
+          {/* After a password change, the sign-in page is the only open page. Going back then opens the catalogue. */}
           <BackButton class="absolute -start-12" onTap={() => navigation.back()} />
           <h1 class="text-20">{title}</h1>
         </header>

@@ -2,14 +2,14 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { DOT, type Pill, STEP, wormAt } from './worm'
 
 interface SmoothPageIndicatorProps {
-  /** The `position` of a pager: below 0 or above the last index while the user pulls the pages beyond an end. */
+  /** The `position` of a pager: below 0 or above the last index while the user drags past the first or last page. */
   position: ReadonlySignal<number>
   count: number
 }
 
 /**
  * A dot for each page. The marker of the current page stretches from one dot to the next, like a worm. When the user
- * pulls the pages beyond an end, the marker shrinks there and grows at the other end.
+ * drags past the first or last page, the marker shrinks on that page's dot and grows on the dot at the other end.
  */
 export function SmoothPageIndicator({ position, count }: SmoothPageIndicatorProps) {
   const worm = useComputed(() => wormAt(position.value, count))

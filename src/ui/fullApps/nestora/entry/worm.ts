@@ -11,9 +11,9 @@ export interface Pill {
 }
 
 /**
- * Returns the shapes that mark the current page at `position`. Between two pages, there is a single one: its front end
- * first stretches to the next dot, then its rear end follows. Beyond the first or the last page, there are two: one
- * that shrinks at that end, and one that grows at the other end.
+ * Returns the shapes that mark the current page at `position`. Between two pages, this is a single pill: its front end
+ * moves to the next dot first, then its rear end follows. When the user drags past the first or last page, there are
+ * two discs: one shrinks on that page's dot, and the other grows on the dot at the other end.
  */
 export function wormAt(position: number, count: number): readonly Pill[] {
   const wrapped = wrap(position, count)

@@ -5,7 +5,7 @@ interface ChipsProps {
   /** The selected option, or an empty string if none is selected. */
   chosen: Signal<string>
   options: readonly string[]
-  /** The only option that can be deselected, by a second tap. */
+  /** The only option that a second tap deselects. The others stay selected. */
   deselectable?: string
 }
 

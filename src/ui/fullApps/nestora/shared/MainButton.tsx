@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 interface MainButtonProps {
   onTap?: () => void
   children: ComponentChildren
-  /** Classes of the button: its size and font size. */
+  /** Classes that set the button's size and font size. */
   class?: string
 }
 

@@ -10,9 +10,9 @@ interface PanelPageProps {
   action?: ComponentChild
   /** Shown between the title bar and the white panel, which moves down to make space. */
   below?: ComponentChild
-  /** Rendered on top of the whole page, such as the `blur` of `useBlurredSheets`. */
+  /** The `blur` overlay from `useBlurredSheets`, rendered on top of the whole page. */
   above?: ComponentChild
-  /** Classes of the white panel: its scrolling and its padding. */
+  /** Classes that set the white panel's layout, padding and scrolling. */
   class?: string
   children: ComponentChildren
 }

@@ -2,7 +2,7 @@ import { Picture } from './pictures'
 
 interface PreloadedPicturesProps {
   pictures: readonly string[]
-  /** Names of files in `assets/images/fullApps/nestora`, while the `pictures` are remote. */
+  /** Names of files in `assets/images/fullApps/nestora`, whereas `pictures` contains names of remote files. */
   localFiles?: readonly string[]
 }
 

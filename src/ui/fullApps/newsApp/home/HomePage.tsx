@@ -66,7 +66,7 @@ function TitleRow() {
 }
 
 function CategoryPage({ id, offset }: { id: number; offset: Signal<number> }) {
-  // A page more than one category away is unmounted. When mounted again, it is at its top, so reset its offset.
+  // A page more than one category away is unmounted. When mounted again, it is scrolled to the top, so reset `offset`.
   useEffect(() => {
     offset.value = 0
   }, [])

@@ -62,8 +62,8 @@ export function MiniControls({ player, title, onExpand, onClose }: MiniControlsP
 const PlayControls = ({ player, class: className }: { player: Player; class: string }) => (
   <>
     {/*
-      The seek bar, centred on the lower edge of the video. `contain-strict` clips its touch area from 48 to 24 px, and
-      limits what has to be rendered when the thumb moves, which would otherwise slow down a drag of the player.
+      The seek bar, centred on the lower edge of the video. `contain-strict` clips its touch area from 48 to 24 px. It
+      also limits what is rendered again when the bar's thumb moves: otherwise, dragging the mini player would be slow.
     */}
     <div class="absolute -inset-x-10 -bottom-12 flex h-24 flex-col justify-center contain-strict">
       <SeekBar

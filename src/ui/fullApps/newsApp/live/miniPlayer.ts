@@ -17,7 +17,7 @@ interface Bounds {
 
 /** Space at the screen's edges that the mini player leaves free, in px. */
 export interface Margins {
-  /** On the left and on the right, for the camera of a phone in landscape. */
+  /** On the left and on the right, so that the camera cutout of a phone in landscape doesn't cover the player. */
   side: number
   /** The height of the tab bar. Also left free on pages without a tab bar, as they may have buttons in its place. */
   bottom: number

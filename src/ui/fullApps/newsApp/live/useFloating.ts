@@ -103,7 +103,7 @@ export function useFloating(
   return { height, styles: { section, background, video, mini, full } }
 }
 
-/** Returns the box's padding in px. The mini player stays clear of it. */
+/** Returns the margins that the mini player leaves free: the padding of `box`, in px. */
 function useMargins(box: RefObject<HTMLElement | null>) {
   const margins = useSignal<Margins>({ side: 0, bottom: 0 })
   useLayoutEffect(

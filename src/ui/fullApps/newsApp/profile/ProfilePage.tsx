@@ -26,7 +26,7 @@ export function ProfilePage() {
   return (
     <ScrollArea offset={offset} class="edge-to-edge h-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
-      {/* Height: the app bar's 56 px, plus the 161 px after which `collapsed` is true. */}
+      {/* 217 px: the app bar's 56 px, and the 161 px that the user has to scroll until `collapsed` is true. */}
       <Parallax class="safe-sides h-[calc(217px+var(--top-inset))] bg-primary">
         <ProfileHeader offset={offset} />
       </Parallax>

@@ -7,7 +7,7 @@ type Size = keyof typeof sizes
 
 export function TextSizePage() {
   const selectedSize = useSignal<Size>('Medium')
-  /** Classes of the preview text. Its lines are closer together until the user taps a size. */
+  /** Classes of the preview text. Until the user taps a size, the line height is smaller than that of "Medium". */
   const previewStyle = useSignal('text-16/16')
   return (
     <ChoicePage

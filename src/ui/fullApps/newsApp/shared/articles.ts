@@ -88,7 +88,7 @@ const pictures: Readonly<Record<number, readonly string[]>> = {
   6: ['news6a', 'news6b', 'news6c', 'news6d', 'news6e'],
 }
 
-/** Returns an article for each picture of a category. The stories are always the same, and the last is repeated. */
+/** Returns an article for each picture of a category. From the fourth article on, the text is always the same. */
 export const newsList = (category: number): Article[] =>
   (pictures[category] ?? pictures[1] ?? []).map((imgurl, index) => ({
     ...([hurricane, courtDecision, suspension][index] ?? sharesFall),

@@ -11,8 +11,8 @@ const TITLE = 'text-20/26 font-bold'
 const TEXT = 'text-16/21 tracking-[0.5px] text-on-background'
 
 /**
- * A form filled with the article's texts. Edits are never saved. The picture is a local file, not a remote one: the app
- * contains the pictures of the user's own articles, the only ones that can be edited.
+ * A form filled with the article's texts. Edits are never saved. Only the user's own articles can be edited. Their
+ * pictures are among the app's assets, so this page doesn't load a remote picture.
  */
 export function EditNews({ article }: { article: Article }) {
   return (

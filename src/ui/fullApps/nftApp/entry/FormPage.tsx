@@ -36,7 +36,7 @@ export function Headline({ title, text }: { title: string; text: string }) {
   )
 }
 
-/** A button that closes all pages above the sign-in page. */
+/** A button that goes back to the sign-in page, closing all pages opened from there. */
 export function CloseButton() {
   const navigation = useNavigation()
   return (

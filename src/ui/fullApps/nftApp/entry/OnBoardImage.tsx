@@ -3,7 +3,7 @@ import { getImagePath } from '../shared/images'
 export interface OnBoardImageProps {
   leftColor: string
   rightColor: string
-  /** Relative widths of the two colour blocks. */
+  /** Relative widths of the two colour blocks behind the picture. */
   leftFlex: number
   rightFlex: number
   title: string

@@ -50,7 +50,7 @@ export function OnBoardingScreen() {
       <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" overscroll={0} label="Introduction">
         {(index) => <OnBoardImage {...(pages[index] as OnBoardImageProps)} />}
       </Pager>
-      {/* A background for the status bar, whose white icons couldn't be seen on a white colour block. */}
+      {/* A coloured background for the status bar, whose white icons would be invisible where the page is white. */}
       <div
         class="absolute inset-x-0 top-0 h-(--top-inset) transition-colors"
         style={{ background: statusBarColors[page] }}

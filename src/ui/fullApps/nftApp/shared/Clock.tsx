@@ -4,7 +4,7 @@ import { formatDate } from '@/toolkit/texts/dates'
 
 const formatDateTime = (time: Date) => formatDate(time, 'hh:mm:ss')
 
-/** Shows the time of day, although it reads like a countdown ("… Left"). Only this text is updated every second. */
+/** Shows the time of day, updated every second, although the text reads like a countdown ("… Left"). */
 export function Clock() {
   const timeString = useSignal(formatDateTime(new Date()))
   useEffect(() => {

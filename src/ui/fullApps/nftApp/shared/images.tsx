@@ -3,8 +3,8 @@ import type { Seller } from './names'
 export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name}`
 
 /**
- * The artworks: the gem that is for sale, then sculptures and other gems in turn. There are enough of them that no list
- * shows the same one twice on a screen.
+ * The artworks, starting with the one that is for sale. Longer lists repeat them, but there are enough that no list has
+ * the same one on the screen twice.
  */
 const collection = ['gem.jpg', 'image_a.jpg', 'gem_rose.jpg', 'image_b.jpg', 'gem_lagoon.jpg', 'image_c.jpg']
 

@@ -14,7 +14,7 @@ export const showTallSheet = (navigation: Navigation, label: string, content: ()
     navigation,
     () => (
       <div class="scroll-y min-h-0 px-(--side) pt-20">
-        {/* The sheet already has side padding, so a `WideButton` inside it adds only 20 px. */}
+        {/* The sheet already has the page's side padding, so a `WideButton` inside it gets only 20 px more. */}
         <div class="[--side:20px]">{content()}</div>
       </div>
     ),

@@ -15,7 +15,7 @@ export function SecureNft() {
   const pager = usePager(phases.length)
   const isLastPhase = pager.page.value === phases.length - 1
   const next = () => {
-    // Ignore taps while a phase is still sliding in: a quick second tap would skip it.
+    // Ignore taps while the next phase of the password setup is sliding in: a quick second tap would skip it.
     if (pager.moving.peek()) return
     if (isLastPhase) navigation.replace(() => <SuccessfulSecure />)
     else pager.next(500)
@@ -39,7 +39,7 @@ export function SecureNft() {
   )
 }
 
-/** One phase, which slides in when the button is tapped. It can't be swiped. */
+/** One phase of the password setup. It slides in when the user taps "Next", and can't be swiped. */
 function Phase({ distance, children }: { distance: ReadonlySignal<number>; children: ComponentChild }) {
   const style = useComputed(() => `transform:translateX(${distance.value * 100}%)`)
   const isShown = useComputed(() => Math.round(distance.value) === 0)

@@ -3,7 +3,7 @@ import CheckIcon from '~icons/ic/baseline-check'
 
 const steps = ['Create\nPassword', 'Secure\nPassword', 'Confirm\nPassword']
 
-/** Shows the progress through the phases. `current` is the index of the current phase. */
+/** Shows which of the three phases of the password setup are done. `current` is the index of the current phase. */
 export function StepHeader({ current }: { current: number }) {
   return (
     <div class="shrink-0 px-[calc(var(--side)-10px)]">

@@ -6,8 +6,8 @@ import { easeOut, mix, part } from '@/toolkit/motion/curves'
 type MenuState = 'closed' | 'opening' | 'open' | 'closing'
 
 /**
- * Moves the page in front of the drawer. `position` is 0 while the page covers the drawer, and 1 once the page has
- * moved aside. After a tap, the page moves along the same path as when the user drags it.
+ * Slides the page aside and back, to reveal and hide the drawer behind it. `position` is 0 while the page covers the
+ * drawer, and 1 once the page has moved aside. A tap moves the page along the same path as a drag.
  */
 export interface MenuController {
   readonly position: ReadonlySignal<number>

@@ -9,7 +9,7 @@ import { LoginActivity } from './LoginActivity'
 import { SocialButtons } from './SocialButtons'
 
 interface SignupActivityProps {
-  /** The page below this one. "Sign In" goes back to it if it is the login form, and otherwise opens the login form. */
+  /** The page that opened this one. "Sign In" goes back to the login form if possible, and otherwise opens it. */
   from: 'loginhome' | 'login'
 }
 

@@ -8,7 +8,7 @@ const services = [
   { name: 'Apple', picture: 'assets/images/fullApps/platewise/button_apple.png' },
 ]
 
-/** Buttons to sign in with another account, below a dividing line in the colour of the surrounding text. */
+/** Buttons to sign in with an account of another service. The line above has the colour of the surrounding text. */
 export function SocialButtons() {
   const navigation = useNavigation()
   return (

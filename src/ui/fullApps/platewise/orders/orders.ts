@@ -7,7 +7,7 @@ export interface Order {
     price: number
     qty: number
     taxPercent: number
-    /** The VAT that is included in the price. */
+    /** Amount of VAT that is included in the total price, `qty` × `price`. */
     amount: number
     variant: string
     extras: string

@@ -12,7 +12,7 @@ export interface ItemCardProps {
   /** First word of the plus button's accessible name, before the name of the dish: "Add" or "Remove". */
   plusLabel: string
   onPlus?: (item: Item, card: Element) => void
-  /** Classes of the picture: its height. */
+  /** Class that sets the picture's height. */
   pictureClass: string
 }
 

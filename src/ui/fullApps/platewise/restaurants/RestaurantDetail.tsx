@@ -77,8 +77,8 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
 )
 
 /**
- * The menu, which is the same in every tab. It is rendered once its tab is less than two pages away, and then stays
- * mounted, which keeps its scroll position.
+ * The menu, which is the same in every tab. It is first rendered when the user is less than two tabs away, and then
+ * stays mounted, which keeps its scroll position.
  */
 function Menu({ distance }: { distance: ReadonlySignal<number> }) {
   const wasNear = useRef(false)

@@ -9,7 +9,7 @@ import { Badge, MainButton, RatingBadge } from '../shared/parts'
 import { Picture } from '../shared/pictures'
 import type { Item } from './items'
 
-/** Opens a sheet with an item's details. The sheet stays open below the cart that its button opens. */
+/** Opens a sheet with an item's details. Its button opens the cart in front of the sheet, which stays open. */
 export const showItemSheet = (navigation: Navigation, item: Item) =>
   showSheet(navigation, () => <ItemSheet item={item} />, {
     tall: true,

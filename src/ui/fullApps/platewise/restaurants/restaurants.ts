@@ -65,7 +65,7 @@ const initialRestaurants = restaurants([
   [4, 'Drinks, Lunch'],
 ])
 
-/** The restaurants that are shown, filtered by city, once the user has selected a category or a city. */
+/** The list that replaces `initialRestaurants` once the user selects a category or a city. `chooseCity` filters it. */
 const restaurantlist1 = restaurants([
   [1, 'Drinks, Lunch, Bbq'],
   [2, 'Italian, Pasta'],

@@ -18,7 +18,7 @@ export function PageBar({ title }: { title: string }) {
 interface MainButtonProps {
   onPress: () => void
   children: ComponentChildren
-  /** Classes of the button: its position, and its height if it isn't the default. */
+  /** These classes replace the default `h-67`, so they have to include a height. */
   class?: string
 }
 

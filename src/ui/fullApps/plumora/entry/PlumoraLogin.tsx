@@ -17,7 +17,7 @@ export function PlumoraLogin() {
 
   const validateAndSubmit = async () => {
     button.forward()
-    // The animation is still at its start, so reversing ends it at once: the button never shrinks to a spinner.
+    // The button hasn't started to shrink yet, so `reverse()` ends at once, and the spinner is never shown.
     await button.reverse()
     await wait(500)
     enter()

@@ -20,8 +20,8 @@ import { Picture } from '../shared/pictures'
 import { PlumoraHome } from './PlumoraHome'
 
 /**
- * The drawer's content: a menu that leads to every part of the shop. Some rows replace the page below the drawer, the
- * others open a page on top of it.
+ * The drawer's content: a menu that leads to every part of the shop. All rows close the drawer. Some then replace the
+ * current page, the others open a page on top of it.
  */
 export function PlumoraDrawer({ pageNavigation }: { pageNavigation: Navigation }) {
   const drawer = useNavigation()

@@ -52,7 +52,7 @@ export function PlumoraHome() {
   )
 }
 
-/** The first pictures on the tabs. They load as soon as the tab bar, whose `data-preload` lists them, is touched. */
+/** The tabs' first pictures, for the tab bar's `data-preload`: they start to load when the bar is touched. */
 const tabPictures = pictureFiles(...chosenProducts, ...notifications, 'dress')
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (

@@ -20,7 +20,7 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   useHiddenStatusBar()
   return (
     <main class="flex size-full flex-col">
-      {/* On a phone in landscape, the pictures stay in view beside the scrolling text and extend under the camera. */}
+      {/* On a phone in landscape, the pictures stay beside the scrolling text, and extend behind the camera cutout. */}
       <div class="edge-to-edge px-safe scroll-y min-h-0 grow sideways:flex">
         <PictureArea imageList={product.imglist} />
         <div class="px-column-0 sideways:grow sideways:px-0">

@@ -9,7 +9,7 @@ import { Overview } from './Overview'
 import { Reviews } from './Reviews'
 
 interface MovieDetailActivityProps extends Film {
-  /** Position of a movie in the list `type`. That movie provides all details except the name and the picture. */
+  /** Index, in the list `type`, of the movie whose details are shown with the given `name` and picture. */
   index: number
   type: ListType
 }

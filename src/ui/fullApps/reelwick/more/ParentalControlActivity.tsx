@@ -18,7 +18,7 @@ export function ParentalControlActivity() {
         <ol>
           {levels.map(({ name, description, lock }) => (
             <li key={name} class="group relative flex gap-16 pb-48 last:pb-0">
-              {/* The line from this level's circle down to the next one. */}
+              {/* The vertical line from this level's lock icon to that of the next level. */}
               <span class="absolute start-27 top-56 bottom-0 w-3 bg-primary group-last:hidden" />
               <span class="flex size-56 shrink-0 items-center justify-center rounded-full bg-primary">
                 <img src={`assets/images/fullApps/reelwick/svg/${lock}`} alt="" class="size-26" />

@@ -8,7 +8,7 @@ import { useMovieDetail } from './useMovieDetail'
 interface MovieListProps {
   title: string
   movies: readonly ListItem[]
-  /** The list that provides the details on the movies' pages. */
+  /** Name of the list from which a movie's page takes its details, at the same index as in `movies`. */
   type: ListType
 }
 

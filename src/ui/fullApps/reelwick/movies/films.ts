@@ -24,7 +24,7 @@ const poster = (number: number, name: string): PosterFilm => ({
   poster: `movie_${number}`,
 })
 
-/** Films by the number of their still. The home page's sliders show them. The stills are also used for videos. */
+/** The films for the home page's sliders, by the number in their pictures' file names. Videos use the same pictures. */
 export const stills = {
   1: still(1, 'Robin Vesper'),
   2: still(2, 'The Lilac Canal'),

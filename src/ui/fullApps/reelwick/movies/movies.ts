@@ -186,7 +186,7 @@ const lists = {
   thismonthlist: thisMonthMovieList,
   watchlist: watchList,
 }
-/** The name of the list that provides the details on a movie's page. */
+/** Name of a list of movies, from which a movie's page takes its details. */
 export type ListType = keyof typeof lists
 
 /**

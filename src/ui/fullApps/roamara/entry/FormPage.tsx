@@ -7,7 +7,7 @@ import { homePictures } from '../places/places'
 import { Picture } from '../shared/pictures'
 
 interface FormPageProps {
-  /** Sets the minimum height of the glass pane, which grows with a longer form. */
+  /** Sets the minimum height of the glass pane behind the form. Longer forms make the pane taller. */
   class: string
   /** Content on top of the picture, above the glass pane, such as a close button. */
   corner?: ComponentChildren

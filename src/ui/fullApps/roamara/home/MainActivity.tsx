@@ -21,8 +21,8 @@ const tabs = [
 preloadIcons(['drawer_icon', 'notifications_icon', ...tabs.map(({ icon }) => icon)])
 
 /**
- * The demo's main page, with four tabs. Going back leads to the first tab, and from there to the catalogue, even if
- * other pages are open in between.
+ * The demo's main page, with four tabs. Going back leads to the first tab, and from there straight to the catalogue:
+ * all other open pages of the demo are closed, too.
  */
 export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
   usePortraitLock()

@@ -56,7 +56,7 @@ interface PictureStripProps {
 
 const SHOWN = 3
 
-/** The first few pictures in a row, then the number of further ones. A tap on a picture shows it in the header. */
+/** Thumbnails that show their picture in the header when tapped, and a button with the number of further pictures. */
 const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
   <div class="absolute start-[calc(10px+var(--start-inset))] end-10 bottom-[max(20px,14.6dvh-80px)] mx-auto flex max-w-440 justify-between">
     {previews.slice(0, SHOWN).map((preview, index) => (

@@ -6,7 +6,7 @@ import { TopTrips } from './TopTripCard'
 
 const REVIEWS = 1
 
-/** The tabs at the bottom of a place's page. The reviews fill the whole screen below the bar and the tabs. */
+/** The tabs at the bottom of a place's page. The reviews are as tall as the screen, minus the top bar and the tabs. */
 export function DetailTabs({ reviews }: { reviews: readonly ReviewModel[] }) {
   const pager = usePager(3)
   const height =

@@ -2,7 +2,7 @@ import { pictureFiles } from '../shared/pictures'
 
 export interface ReviewModel {
   name: string
-  /** Score out of 10. It is shown as a rating out of 5 stars, which are therefore all filled. */
+  /** Score out of 10. It is intentionally shown on a scale of 5 stars without being halved, so all stars are filled. */
   score: string
   text: string
 }

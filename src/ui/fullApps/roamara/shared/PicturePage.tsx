@@ -4,7 +4,7 @@ import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
 interface PicturePageProps {
-  /** The glass buttons, which stay at the top. */
+  /** The bar with the glass buttons, pinned to the top of the page. */
   bar: ComponentChildren
   /** Covers the upper half of the screen. Scrolls away at half the speed of the page. */
   picture: ComponentChildren

@@ -4,7 +4,7 @@ import { account } from '../shared/account'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 
 interface AirTimePageProps {
-  /** Classes of the sheet, such as its side padding. */
+  /** Classes of the white sheet around the page's content, such as its side padding. */
   class?: string
   /** Content pinned below the scrolling sheet and above the on-screen keyboard, such as a "Next" button. */
   bottom?: ComponentChildren

@@ -4,7 +4,7 @@ import { convertAmount, parseAmount } from '../trading/amounts'
 /** The price of one airtime point in naira. */
 export const RATE = 50
 
-// If the text isn't a number, `nairaFor` and `pointsFor` return undefined, and the converted amount stays as it is.
+// If the text isn't a number, `nairaFor` and `pointsFor` return undefined, and the form's other field stays unchanged.
 export const nairaFor = (points: string) => convertAmount(points, RATE)
 
 export function pointsFor(naira: string) {

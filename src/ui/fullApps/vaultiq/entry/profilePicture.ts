@@ -8,7 +8,7 @@ export type ProfilePicture = InstanceType<typeof ProfilePicture>
 export const ProfilePicture = createModel(() => {
   const url = signal(account.avatar)
   let choices = 0
-  /** Number of the choice that is shown. A photo takes a while to load, and must not replace a later choice. */
+  /** Sequence number of the choice that is shown. A photo that loads slowly must not replace a later choice. */
   let shownChoice = 0
   const show = (choice: number, pictureUrl: string) => {
     shownChoice = choice

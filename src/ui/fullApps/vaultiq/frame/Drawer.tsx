@@ -76,7 +76,7 @@ const tiles: readonly Tile[] = [
   { icon: 'logout', label: 'Logout', openDialog: showLogoutDialog },
 ]
 
-/** The menu with links to all parts of the wallet. They are opened with the main page's navigation. */
+/** The menu with links to all parts of the wallet. `mainNavigation` opens them, because the drawer closes first. */
 export function Drawer({ mainNavigation }: { mainNavigation: Navigation }) {
   const drawer = useNavigation()
   return (

@@ -32,7 +32,7 @@ const tabs = [
 
 /** The wallet's main page with its four tabs. Each tab is reset when the user switches to it. */
 export function MainActivity({ pageOnTop }: MainActivityProps) {
-  useLayoutEffect(markAllAsRead, []) // runs before the notifications page can open, which marks two as new
+  useLayoutEffect(markAllAsRead, []) // before the user can open the notifications, which marks two of them as unread
   const navigation = useNavigation()
   const selected = useSignal(0)
   const openDrawer = useDrawer(() => <Drawer mainNavigation={navigation} />)

@@ -18,7 +18,7 @@ interface GiftData {
   progress: number
 }
 
-/** The shop's response, as JSON. */
+/** A mock server response with the user's gifts, as JSON. */
 export const giftResponse = `{
   "gift": {
     "id": "2",
@@ -39,7 +39,7 @@ export const giftResponse = `{
   }
 }`
 
-/** Parses the shop's response. Returns undefined if it is invalid. */
+/** Parses the server's response. Returns undefined if it is invalid. */
 export function parseGifts(response: string): GiftData | undefined {
   try {
     const { gift, next_gift, user_sell_trade_amount } = JSON.parse(response)

@@ -7,7 +7,7 @@ import { Picture } from '../shared/pictures'
 
 const pictures = Array.from({ length: 5 }, (_, index) => `slider${index + 1}`)
 
-/** A carousel of pictures. It advances by itself every five seconds, for the first time after 15 seconds. */
+/** A carousel of pictures. After 15 seconds, it starts to advance by itself every five seconds. */
 export function ImageSliderWidget() {
   const pager = usePager(pictures.length)
   useEffect(() => {
@@ -23,7 +23,7 @@ export function ImageSliderWidget() {
     <div class="px-20">
       {/*
        * The carousel has nearly the aspect ratio of its pictures, so that their text isn't cut off. The maximum width
-       * limits the height to about 45 % of the screen.
+       * therefore limits the height, too, to about 45 % of the screen's height.
        */}
       <Pager
         pager={pager}

@@ -39,7 +39,7 @@ export function ConfirmInfoSheet({ checkDocumentCount }: { checkDocumentCount: (
             <span>‣</span>
             <span>
               I Have Read The <TermsLink title="Terms And Condition" class="relative z-2 underline" /> and{' '}
-              {/* `pt-0`: on small phones, this link would otherwise cover the words above it, which tick the box. */}
+              {/* `pt-0` keeps this link from covering the text above it on small phones. A tap there ticks the box. */}
               <TermsLink title="Privacy Policy" class="relative z-2 mt-0 pt-0 underline" />
             </span>
           </span>

@@ -12,7 +12,7 @@ interface InitialsCardProps {
   class?: string
   /** Shown beside the title. */
   badge?: ComponentChildren
-  /** Shown beside the age. */
+  /** Shown at the end of the last line, after `age`. */
   children?: ComponentChildren
 }
 

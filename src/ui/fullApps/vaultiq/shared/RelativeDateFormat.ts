@@ -12,7 +12,7 @@ export function relativeDate(date: Date) {
   const count = (unit: number) => (elapsed > 0 ? Math.floor(elapsed / unit) : 1)
   if (elapsed < MINUTE) return `${count(SECOND)} sec ago`
   if (elapsed < 45 * MINUTE) return `${count(MINUTE)} min ago`
-  if (elapsed < DAY) return `${count(HOUR)} hour ago` // "0 hour ago" from 45 to 59 minutes
+  if (elapsed < DAY) return `${count(HOUR)} hour ago` // intentionally "0 hour ago" after 45 to 59 minutes
   if (elapsed < 2 * DAY) return 'yesterday'
   if (elapsed < 30 * DAY) return `${count(DAY)} Days ago`
   if (elapsed < 336 * DAY) return `${count(30 * DAY)} month ago`

@@ -61,8 +61,8 @@ function DropdownDialog<Item extends { name: string }>({
   const shown = useComputed(() => items.filter(({ name }) => matchesSearch(name, search.value)))
   const searchBar = useRef<HTMLDivElement>(null)
   useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
-  // The search field is focused at once, which opens the on-screen keyboard. This margin keeps the card 10 px above the
-  // keyboard, the same distance as from the sides of the screen.
+  // The search field is focused at once, which opens the on-screen keyboard. This margin keeps the dialog 10 px above
+  // the keyboard. Without a margin, the dialog ends 24 px above the bottom of the screen.
   const margin = useComputed(() => `margin-bottom:${Math.max(0, keyboardHeight.value - 14)}px`)
   return (
     <div

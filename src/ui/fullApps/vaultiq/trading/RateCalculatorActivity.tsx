@@ -30,7 +30,7 @@ export function RateCalculatorActivity() {
   const amount = useSignal('')
   const result = useSignal('')
   const selectedrate = useSignal<Rate>(ratelist[0])
-  /** Updates the result. While the amount isn't a valid number, such as "1.2.3", the result stays as it is. */
+  /** Updates the result, unless the amount is an invalid number, such as "1.2.3". */
   const setNairaAmt = () => {
     result.value = convertAmount(amount.peek(), selectedrate.peek().rate) ?? result.peek()
   }

@@ -42,8 +42,8 @@ export function Detail_page({ job }: { job: Job }) {
 }
 
 /**
- * The header, whose lower edge is a curve. The content below starts in the space that the curve leaves free. On a phone
- * in landscape, the content is beside the header.
+ * The header, which has a curved lower edge. A negative margin lets the content start in the space under the curve. On
+ * a phone in landscape, the content is beside the header.
  */
 const Header = ({ job }: { job: Job }) => (
   <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60 sideways:sticky sideways:top-0 sideways:mb-0 sideways:h-dvh sideways:min-h-0 sideways:pt-[calc(var(--top-inset)+25px)]">

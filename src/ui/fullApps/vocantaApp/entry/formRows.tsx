@@ -101,7 +101,7 @@ const companies = [
 ]
 
 interface OrContinueWithProps {
-  /** Delay of the entrance animation in ms. The companies' logos appear 100 ms later. */
+  /** Delay of the entrance animation in ms. The logos of the other sign-in services appear 100 ms later. */
   delay: number
   onChoose?: () => void
   class: string

@@ -53,8 +53,8 @@ export function Profile_Page() {
           <span class="absolute top-10 end-(--edge) text-14 text-secondary/60">Edit</span>
         </header>
         {/*
-         * By the end of the page, the shrinking header has moved the content up. The negative margin removes the gap
-         * that this would leave at the bottom.
+         * The content moves up while the header shrinks. The negative margin removes the gap that this would leave at
+         * the end of the page.
          */}
         <div class="-mb-26" style={pageStyle}>
           <Counters />

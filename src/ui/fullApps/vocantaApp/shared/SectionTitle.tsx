@@ -2,7 +2,7 @@ interface SectionTitleProps {
   children: string
   /** The text at the end of the row, such as "See all". It can't be tapped. */
   more?: string
-  /** Classes of the row: its padding or margin, and its font size. */
+  /** Classes that set the row's padding or margin, and its font size. */
   class: string
   moreClass?: string
 }

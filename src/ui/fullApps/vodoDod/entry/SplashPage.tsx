@@ -6,7 +6,7 @@ import { getImagePath } from '../shared/getImagePath'
 import { ShowDown } from '../shared/ShowDown'
 import { LoginPage } from './LoginPage'
 
-/** Stays on the stack below all other pages, but the user can't go back to it. */
+/** Stays open behind all other pages, but the user can't go back to it. */
 export function SplashPage() {
   useStatusBar('dark', '#b6dadf')
   const navigation = useNavigation()

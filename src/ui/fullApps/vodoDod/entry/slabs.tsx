@@ -7,12 +7,12 @@ import StruckEyeIcon from '~icons/ic/outline-visibility-off'
 import { PressFace } from '../shared/PressFace'
 
 interface SlabProps {
-  /** Classes for margins, width and `--rim`: how far the frame extends beyond the trailing edge of the face. */
+  /** Classes for margins, width and `--rim`: how much wider the outline is than the field or button in front of it. */
   class?: string
   children: ComponentChildren
 }
 
-/** An empty frame behind a narrower face that is shifted up slightly, so that together they look like a thick slab. */
+/** Gives a field or button a 3D look: an outline behind it shows below its bottom edge and beside its trailing edge. */
 const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
   <div class={`relative h-[calc(9.8*var(--h))] [--rim:5px] ${className}`}>
     <div class="absolute inset-x-0 top-[calc(3*var(--h))] h-[calc(6.8*var(--h))] rounded-10 border-2 border-black" />

@@ -6,7 +6,7 @@ export interface Topic {
   questionCount: string
   faceColor: string
   edgeColor: string
-  /** Icon of one of the most played quizzes. That quiz is unrelated to the topic and only shares its colour. */
+  /** Icon in the "Most Played Quiz" row of the home page. It is unrelated to the topic and only shares its colour. */
   icon: string
 }
 

@@ -1,11 +1,11 @@
 interface BadgeProps {
   text: string
-  /** Classes of the base, whose edge shows below the coloured face. */
+  /** Classes of the outer box, whose background, if any, shows as an edge below the coloured box. */
   class?: string
   color: string
 }
 
-/** A small slab with a count, such as "1/10". It can't be pressed. */
+/** A small coloured box with a count, such as "1/10". */
 export function Badge({ text, color, class: className = '' }: BadgeProps) {
   return (
     <div class={`h-[calc(6*var(--h))] w-[calc(15*var(--w))] shrink-0 rounded-20 pb-3 ${className}`}>

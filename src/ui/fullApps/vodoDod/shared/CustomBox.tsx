@@ -4,18 +4,18 @@ import { PressFace, type PressOffset } from './PressFace'
 interface CustomBoxProps {
   faceColor: string
   edgeColor: string
-  /** How far the face moves when pressed. If given, the box is a button. */
+  /** How far the front face moves when pressed. If left out, the box isn't a button. */
   pressOffset?: PressOffset
   onPressed?: () => void
   label?: string
-  /** Classes of the base: size, margins, border, radius, and padding, which shows as a rim beside the face. */
+  /** Classes for size, margins, border, radius and padding. The padding shows as a thick edge beside the front face. */
   class: string
-  /** Classes that lay out the content on the face. */
+  /** Classes of the front face, for the layout of its content. */
   faceClass?: string
   children: ComponentChildren
 }
 
-/** A thick slab: a face on a base of another colour, both outlined in black. */
+/** A box with a 3D look: its front face lies on a larger box of another colour, which shows as a thick edge. */
 export function CustomBox({
   faceColor,
   edgeColor,

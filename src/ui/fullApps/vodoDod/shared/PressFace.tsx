@@ -6,14 +6,14 @@ import { useAnimation } from '@/toolkit/motion/animation'
 import { cubic } from '@/toolkit/motion/curves'
 import { followFinger } from '@/toolkit/touch/finger'
 
-/** How far a pressed face moves, to the right and down. Percentages refer to its own size. */
+/** How far the front face of a 3D button moves when pressed: right and down. Percentages are of the face's size. */
 export type PressOffset = readonly [x: string, y: string]
 
 interface PressFaceProps {
   pressOffset: PressOffset
-  /** Called once the face has risen again. */
+  /** Called after a press, once the front face has moved back. */
   onPressed?: () => void
-  /** Accessible name of a face without text. */
+  /** Accessible name of a button without text. */
   label?: string
   class?: string
   color: string
@@ -22,7 +22,7 @@ interface PressFaceProps {
 
 const easeInQuad = cubic(0.55, 0.085, 0.68, 0.53)
 
-/** The face of a slab. It sinks when pressed and rises when released. Sliding the finger off it cancels the press. */
+/** The front face of a 3D button, which sinks in when pressed. Sliding the finger off it cancels the press. */
 export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...props }: PressFaceProps) {
   const animation = useAnimation(120)
   const press = useRef({ hasSlidOff: false, hasVibrated: false })
@@ -42,7 +42,7 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
     if (!down.isPrimary || down.button !== 0) return
     const face = down.currentTarget
     press.current = { hasSlidOff: false, hasVibrated: false }
-    // Vibrate when the face reaches the base, not on `pointerdown`, so that scrolling the page doesn't cause vibration.
+    // Vibrate when the face is fully pressed, not on `pointerdown`, so that scrolling the page doesn't cause vibration.
     animation.forward().then(vibrateOnce)
     const onUp = () => {
       stopFollowing()
@@ -60,7 +60,8 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
     const isKeyboardClick = click.detail === 0
     if (press.current.hasSlidOff && !isKeyboardClick) return
     vibrateOnce()
-    // Play the whole rise, even after a short tap. If a new press interrupts it, only the new one calls `onPressed`.
+    // Play the whole release animation, even after a short tap. If a new press interrupts it, only the new press calls
+    // `onPressed`.
     await animation.reverse(1)
     onPressed?.()
   }

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { Entrance } from '@/toolkit/motion/Entrance'
 
 interface ShowDownProps {
-  /** Delay in ms. It increases down the page, so that the page's content appears from top to bottom. */
+  /** Delay in ms. Elements further down the page have longer delays, so that the page appears from top to bottom. */
   delay: number
   class?: string
   children: ComponentChildren

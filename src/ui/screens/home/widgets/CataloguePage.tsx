@@ -11,7 +11,7 @@ interface CataloguePageProps {
   section: string
   /** The key in `urls.featureRequests` of the URL that the note links to. */
   requests: keyof typeof urls.featureRequests
-  /** Whether more entries are still to be rendered. The note at the end is shown after them. */
+  /** Whether some entries aren't rendered yet. Until they are, the note at the end of the page is left out. */
   unfinished?: boolean
   children: ComponentChildren
 }

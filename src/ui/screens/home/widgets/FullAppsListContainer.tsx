@@ -66,7 +66,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
       return
     }
     const enter = async () => {
-      // Only the first screen's cards wait for the head start; later ones are created after it.
+      // Cards beyond the first screen are only created once `HEAD_START` has passed.
       if (index < FIRST_SCREEN) await wait(HEAD_START)
       await wait((innerWidth < 700 ? 250 : 125) * index)
       hasContent.value = true
@@ -90,8 +90,8 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
 interface CardFaceProps {
   app: FullApp
   /**
-   * Whether to render the card's content, too. The content is rendered after the card, since the first text in each
-   * font size takes a phone's browser long to render.
+   * Whether to render the card's content, too. The content is rendered after the card, since browsers on phones take
+   * long to render the first text in each font size.
    */
   hasContent: boolean
   onPress: () => void

@@ -5,7 +5,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 
-/** Loads the settings sheet's code. Called when its button is pressed, so that the catalogue starts without it. */
+/** Loads the settings sheet's code. Only called when the "More" button is pressed, so the catalogue loads faster. */
 const loadMoreMenu = () => import('../more/MoreMenuBottomSheet').catch(() => undefined)
 
 /** The header of a catalogue page: logo, "more" button, and the title in large, faint letters. */
