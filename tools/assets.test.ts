@@ -15,7 +15,7 @@ const wordsOf = (text: string) => (text.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? []).map
 /** The words that each demo's source code contains. The key '' has those of the files outside the demos. */
 const wordsByDemo = new Map<string, Set<string>>()
 for (const file of ['index.html', 'public/manifest.webmanifest', ...filesIn('src')]) {
-  if (/\.(test|walk)\.ts|\/testing\/|\/blurHashes\.ts/.test(file)) continue
+  if (/\.(test|walk)\.ts|\/testing\/|\/blurHashes\.ts|\/demos\.ts/.test(file)) continue
   const demo = /^src\/ui\/\w+\/\w+/.exec(file)?.[0] ?? ''
   const words = wordsByDemo.get(demo) ?? new Set()
   for (const word of wordsOf(readFileSync(file, 'utf8'))) words.add(word)

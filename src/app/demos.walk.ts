@@ -1,4 +1,5 @@
 import { expect, test } from '@/toolkit/testing/phone'
+import { nameOf } from './nameOf'
 
 test('a demo looks the same whatever was open before', async ({ phone }) => {
   await phone.open('/fullApps/searchBars')
@@ -11,6 +12,7 @@ test('a demo looks the same whatever was open before', async ({ phone }) => {
       location.hash = name
     }, route)
     await phone.wait(1000)
+    await expect(phone.page.locator(`.${nameOf(route)} main`).last()).toBeVisible()
   }
   await phone.wait(1000)
   const before = await boxes()

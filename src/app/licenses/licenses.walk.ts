@@ -6,7 +6,7 @@ test('the built app contains the licences of all third-party work', async ({ req
     'SIL OPEN FONT LICENSE',
     'Material Icons',
     'flag-icons',
-    'preact',
+    '\npreact ',
     '@sqlite.org/sqlite-wasm', // easily missed, since only a worker uses it
     'earcut', // easily missed, since it is built into the map's package
   ]

@@ -261,9 +261,12 @@ test('open pages stay on their release, and the next start uses the new one', as
   site,
   appUrl,
 }) => {
+  const unchangedClip = site.clip()
   await visit(page, appUrl)
-  await fetchRange(page, 'remote-song.ogg', 'bytes=0-')
-  await expect.poll(() => isCached(page, 'remote-song.ogg')).toBe(true)
+  for (const file of ['remote-song.ogg', unchangedClip]) {
+    await fetchRange(page, file, 'bytes=0-')
+    await expect.poll(() => isCached(page, file)).toBe(true)
+  }
   await page.evaluate(async (file) => {
     const { active } = await navigator.serviceWorker.ready
     active?.postMessage({ loaded: [new URL(file, location.href).href] })
@@ -292,7 +295,7 @@ test('open pages stay on their release, and the next start uses the new one', as
   await expect(page).toHaveTitle('UI Kit Showcase')
 
   expect(await fetchRange(secondPage, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
-  expect(await isCached(page, 'assets/images/quillon_logo.svg'), 'an unchanged file stays cached').toBe(true)
+  expect(await isCached(page, unchangedClip), 'an unchanged file stays cached').toBe(true)
   expect(await secondPage.evaluate(async (file) => (await fetch(file)).text(), PICTURE)).toBe(
     'another picture',
   )

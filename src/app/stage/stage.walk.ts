@@ -29,13 +29,16 @@ test.describe('on a desktop', () => {
     await stage.shows('UI Kit Showcase')
     await expect(page).not.toHaveURL(/#/)
 
-    await stage.card('Hotel Booking App').click()
-    await stage.shows('Hotel Booking App')
-    await stage.back.focus()
-    await page.keyboard.press('Escape')
-    await stage.expectPages(1)
-    await stage.back.press('Enter')
-    await stage.expectPages(1)
+    for (const [key, app] of [
+      ['Escape', 'Hotel Booking App'],
+      ['Enter', 'Music App'],
+    ] as const) {
+      await stage.card(app).click()
+      await stage.shows(app)
+      await stage.back.press(key)
+      await stage.expectPages(1)
+      await stage.shows('UI Kit Showcase')
+    }
   })
 
   test("the window's URL and the app's URL stay in sync", async ({ page }) => {

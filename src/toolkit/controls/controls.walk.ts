@@ -10,7 +10,7 @@ test('swipes turn the pages of a pager, but not beyond the last one', async ({ p
   await phone.wait(500)
   await phone.swipe([300, 70], [100, 70])
   await phone.wait(500)
-  await phone.sees('Page: 3')
+  await phone.sees('Position: 3.0')
   // A swipe from the edge of the screen is the gesture to go back, and doesn't turn the pager.
   await phone.swipe([20, 70], [205, 70], { steps: 40 })
   await phone.wait(500)
@@ -170,7 +170,7 @@ test('sliders follow one finger and the arrow keys, and a row unfolds', async ({
   for (const x of [thumbX + 10, thumbX + 40]) await phone.touch('touchMove', [x, thumbY])
   const reached = await letters.getAttribute('aria-valuenow')
   await phone.touch('touchStart', [thumbX + 40, thumbY], [thumbX + 200, thumbY])
-  await phone.touch('touchMove', [thumbX + 41, thumbY], [thumbX + 200, thumbY])
+  await phone.touch('touchMove', [thumbX + 40, thumbY], [thumbX + 170, thumbY])
   await expect(letters).toHaveAttribute('aria-valuenow', `${reached}`)
   await phone.touch('touchEnd')
   await phone.tap('How do I pay?')

@@ -73,8 +73,9 @@ test('the hour and minute wheels of a time picker loop', async ({ phone }) => {
   await phone.find('AM or PM').press('ArrowDown')
   await phone.find('Hour').getByText('11').tap()
   await expect(phone.find('Hour')).toHaveAttribute('aria-valuetext', '11')
+  await phone.find('Hour').press('ArrowDown')
   await phone.wait(300)
-  await phone.sees('Time: 11:59 PM')
+  await phone.sees('Time: 12:59 PM')
 })
 
 test('a wheel keeps turning after a flick, stops on an item, and springs back from beyond its ends', async ({
@@ -94,12 +95,15 @@ test('a wheel keeps turning after a flick, stops on an item, and springs back fr
   const settled = await age()
   expect(passing).toBeGreaterThan(25)
   expect(settled).toBeGreaterThan(passing)
-  const shown = await wheel.getByText(String(settled), { exact: true }).boundingBox()
-  expect((shown?.y ?? 0) + (shown?.height ?? 0) / 2).toBeCloseTo(middle, 0)
+  const middleOf = async (item: number) => {
+    const shown = await wheel.getByText(String(item), { exact: true }).boundingBox()
+    return (shown?.y ?? 0) + (shown?.height ?? 0) / 2
+  }
+  expect(await middleOf(settled)).toBeCloseTo(middle, 0)
   // Pulled beyond its first item, the wheel overscrolls and then returns to it.
   for (const _ of [1, 2, 3, 4]) {
     await phone.swipe([200, middle - 150], [200, middle + 150])
     await phone.wait(1500)
   }
-  expect(await age()).toBe(2)
+  expect(await middleOf(2)).toBeCloseTo(middle, 0)
 })

@@ -83,7 +83,7 @@ test('slider values stay on their steps, and thumbs cannot pass each other', () 
 test('countries are found by name, code and dial code', () => {
   expect(countriesMatching('zeal').map(({ code }) => code)).toEqual(['NZ'])
   expect(countriesMatching('+91').map(({ code }) => code)).toContain('IN')
-  expect(countriesMatching('in').some(({ code }) => code === 'IN')).toBe(true)
+  expect(countriesMatching('de').map(({ code }) => code)).toContain('DE') // "Germany" doesn't contain "de"
   expect(countriesMatching('xyz')).toEqual([])
 })
 

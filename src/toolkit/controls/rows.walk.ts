@@ -8,7 +8,7 @@ const swipe = async (phone: Phone, row: string, from: number, to: number) => {
   await phone.wait(300)
 }
 
-test('swiping a row reveals its actions, and a tap on one of them acts once and closes the row', async ({
+test('swiping a row reveals its actions, and a tap on one of them acts and closes the row', async ({
   phone,
 }) => {
   await phone.open('rows', { file: 'toolkit.html' })
@@ -33,10 +33,10 @@ test('a row can be swiped out right after a tap on its action, even if another r
   phone,
 }) => {
   await phone.open('rows', { file: 'toolkit.html' })
-  await swipe(phone, 'Oat', 100, 250)
-  await phone.tap('Share Oat')
-  await phone.wait(300)
-  for (const _ of ['first', 'again']) {
+  for (const action of ['Share Oat', 'Keep Oat']) {
+    await swipe(phone, 'Oat', 100, 250)
+    await phone.tap(action)
+    await phone.wait(300)
     const box = await phone.find('Oat').boundingBox()
     const y = (box?.y ?? 0) + 40
     await phone.swipe([350, y], [50, y])
@@ -50,18 +50,14 @@ test('a second swipe in the same place removes the next row, even while that row
   phone,
 }) => {
   await phone.open('rows', { file: 'toolkit.html' })
+  // The browser animates the rows in real time, not by the test's clock. Slow them down, so that they keep sliding.
+  const browser = await phone.page.context().newCDPSession(phone.page)
+  await browser.send('Animation.setPlaybackRate', { playbackRate: 0.01 })
   const box = await phone.find('Wheat').boundingBox()
   const y = (box?.y ?? 0) + (box?.height ?? 0) / 2
   await phone.swipe([350, y], [50, y])
   await phone.wait(300)
   await phone.misses('Wheat')
-  // The browser animates the rows in real time, not by the test's clock: pause them shortly after their start.
-  await phone.page.evaluate(() => {
-    for (const animation of document.getAnimations()) {
-      animation.pause()
-      animation.currentTime = 30
-    }
-  })
   await phone.swipe([350, y], [50, y])
   await phone.wait(300)
   await phone.misses('Spelt')

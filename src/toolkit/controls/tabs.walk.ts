@@ -60,5 +60,5 @@ test('lists of different lengths scroll together with the header, and each keeps
   await phone.wait(300)
   expect(Math.abs((await topOf('Ice 1')) - pinned)).toBeLessThan(2)
   await scroller.evaluate((area) => area.scrollTo(0, 0))
-  await expect(phone.find('Restaurant')).toBeInViewport()
+  await expect(phone.find('Restaurant')).toBeInViewport({ ratio: 1 })
 })

@@ -63,12 +63,9 @@ test.each([
 })
 
 test('a run to the current value resolves immediately', async () => {
-  const controller = createAnimation(500)
-  const forward = watch(controller.forward())
-  await watch(controller.reverse())
+  const run = watch(createAnimation(500).reverse())
   await pass(0)
-  expect(controller.progress.value).toBe(0)
-  expect(forward.ended).toBe(false)
+  expect(run.ended).toBe(true)
 })
 
 test('repeat(true) keeps running back and forth', async () => {

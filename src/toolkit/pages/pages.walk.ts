@@ -125,7 +125,7 @@ test('the focus stays out of covered pages, and returns to the same element late
     await keyboard.press('Enter')
     await phone.wait(500)
     await keyboard.press('Shift+Tab')
-    await expect(phone.page.locator('[inert] :focus')).toHaveCount(0)
+    await expect(phone.page.locator('.navigator > :not(:last-child) :focus')).toHaveCount(0)
     await keyboard.press('Escape')
     await phone.wait(500)
     await expect(phone.find(name)).toBeFocused()
@@ -139,7 +139,7 @@ test('Escape first leaves a text field, and held down it closes one page only', 
   await phone.type('Only digits', '12')
   await keyboard.press('Escape')
   await phone.wait(500)
-  await expect(phone.find('Only digits')).toHaveValue('12')
+  await expect(phone.find('Only digits')).not.toBeFocused()
   await phone.go('Country: +91 India')
   for (const _ of [1, 2, 3]) {
     await keyboard.down('Escape')
@@ -205,7 +205,9 @@ test('in right-to-left layouts, pages slide in from the left and out to the left
   await phone.wait(100)
   expect(await offset(phone)).toBeLessThan(-10)
   await phone.wait(500)
-  await phone.swipe([407, 400], [30, 400])
+  await phone.swipe([407, 400], [30, 400], { hold: true })
+  expect(await offset(phone)).toBeLessThan(-10)
+  await phone.release()
   await phone.wait(500)
   await phone.sees('Answer: undefined')
 })
@@ -359,7 +361,7 @@ test('overlays return an answer, and close by a tap outside, a swipe or going ba
   await phone.tap('Drawer')
   await phone.wait(400)
   await phone.back()
-  await phone.misses('Really?')
+  await phone.sees('Answer: coffee')
 })
 
 test('in landscape, the camera covers no content', async ({ phone }) => {
@@ -375,7 +377,7 @@ test('in landscape, the camera covers no content', async ({ phone }) => {
       true,
     ])
   }
-  await isClear('Sheet')
+  await isClear('Answer: none yet')
   await phone.go('Sheet')
   await isClear('Really?')
   await phone.back()
@@ -413,6 +415,8 @@ test('a shared element flies from its place on one page to its place on the othe
   await phone.wait(250)
   await expect(flying, 'only the first of two elements with the same tag').toHaveCount(1)
   const midway = await flying.boundingBox()
+  expect(midway?.x).toBeGreaterThan(18)
+  expect(midway?.x).toBeLessThan(104)
   expect(midway?.width).toBeGreaterThan(62)
   expect(midway?.width).toBeLessThan(198)
   await phone.wait(400)

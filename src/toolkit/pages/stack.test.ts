@@ -121,7 +121,7 @@ test('popUntil() animates the dialog and the page below it, and removes covered 
   on('sheet').show(page('question', { overlay: true }))
   await endTransitions()
   on('question').popUntil('hotel')
-  expect(renderedNames()).toEqual(['/', 'hotel', 'sheet', 'question'])
+  expect(stack.entries.value.map((entry) => entry.closing.value)).toEqual([false, false, true, true])
 })
 
 test('replaced pages are removed once they are covered, or when the new page closes before that', async () => {
@@ -150,8 +150,9 @@ test('going back from the last page opens the home page, unless it is the home p
   expect(stack.depth.value).toBe(1)
   await stack.back()
   expect(names()).toEqual(['/'])
+  const home = stack.top
   await stack.back()
-  expect(names()).toEqual(['/'])
+  expect(stack.top).toBe(home)
 })
 
 test('pop() on the last page opens the home page, or closes the nested application', async () => {
@@ -159,8 +160,9 @@ test('pop() on the last page opens the home page, or closes the nested applicati
   on('a').replaceAbove('nowhere', 'last')
   on('last').pop()
   expect(names()).toEqual(['/'])
+  const home = stack.top
   on('/').pop()
-  expect(names()).toEqual(['/'])
+  expect(stack.top).toBe(home)
   on('/').push('news')
   await endTransitions()
   const entry = stack.top

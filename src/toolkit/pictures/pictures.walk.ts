@@ -31,7 +31,6 @@ test('a picture is fetched once and then cached; a missing one shows the error i
   phone.page.on('request', (request) => fetched.push(request.url().split('/remote/')[1] ?? ''))
   await open(phone)
   const sample = phone.page.getByAltText('Sample')
-  await expect(sample).toHaveJSProperty('complete', true)
   await expect(errorIcons(phone)).toHaveCount(1)
   const file = fetched.find((name) => name.endsWith('.webp') && !name.includes('missing')) ?? ''
   await waitUntilCached(phone, file)

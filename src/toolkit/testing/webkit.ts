@@ -92,8 +92,10 @@ function findFirst(texts: readonly string[]) {
   const pages = document.querySelectorAll(
     ':is(.page, .overlay):not([inert], [inert] *, [data-closing], [data-closing] *)',
   )
+  // What is hidden from screen readers is left out, such as the neighbouring pages of a pager.
+  const shown = ':not([aria-hidden=true], [aria-hidden=true] *)'
   // Reversed, because inner elements follow their ancestors in the document, and should be found first.
-  const elements = [...(pages[pages.length - 1]?.querySelectorAll('*') ?? [])].reverse()
+  const elements = [...(pages[pages.length - 1]?.querySelectorAll(shown) ?? [])].reverse()
   for (const text of texts)
     for (const element of elements) {
       const names = [element.ariaLabel, element.getAttribute('placeholder'), element.textContent]

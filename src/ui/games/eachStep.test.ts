@@ -20,7 +20,7 @@ test('a game keeps its pace when frames take longer than its steps, and pauses w
   await pass(60_000)
   app.hidden = false
   await pass(100)
-  expect(steps - before).toBeLessThanOrEqual(10)
+  expect(steps - before, 'it goes on, without catching up').toBe(8)
 
   end()
   const after = steps

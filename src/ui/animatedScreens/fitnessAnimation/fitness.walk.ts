@@ -44,7 +44,7 @@ test('closing a session early leaves no row behind, and the next session shows i
 
   await phone.tap('Wednesday')
   await phone.wait(OPENING_MS + 100)
-  await phone.sees('Legs', '10 Min')
+  await expect(phone.top.getByRole('heading', { level: 1 })).toHaveText('Legs')
   await expect(rows(phone)).toHaveCount(3)
 })
 

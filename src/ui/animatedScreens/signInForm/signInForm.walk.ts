@@ -60,5 +60,5 @@ test('both forms fit on a small phone, including their buttons', async ({ phone 
   await expect(logInButton(phone)).toBeInViewport({ ratio: 1 })
   await phone.tap('Sign up')
   await phone.wait(550)
-  await expect(phone.top.getByRole('button', { name: 'SIGN IN' }).last()).toBeInViewport({ ratio: 1 })
+  await expect(phone.top.getByText('SIGN IN').nth(1)).toBeInViewport({ ratio: 1 })
 })

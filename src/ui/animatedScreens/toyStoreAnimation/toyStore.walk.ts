@@ -20,7 +20,8 @@ test('toys fly into the cart, which opens when dragged up and closes with a flic
     await phone.tap(robot)
     await phone.wait(600)
     await phone.tapTwice('Add to Cart')
-    await expect(phone.page.locator('.flights img')).toHaveJSProperty('naturalWidth', 800)
+    const flying = phone.page.locator('.navigator:has([data-shared$="_cartTag"][data-flying]) > .flights img')
+    await expect(flying).toHaveJSProperty('naturalWidth', 800)
     await phone.wait(600)
     await expect(total).toHaveText(count)
   }
@@ -29,7 +30,7 @@ test('toys fly into the cart, which opens when dragged up and closes with a flic
   await phone.swipe([200, 880], [200, 820])
   await phone.sees('Checkout', 'x 2')
   await phone.swipe([200, 500], [200, 560], { steps: 20 })
-  await phone.sees('Checkout')
+  await expect(total).toBeHidden()
   // A busy phone reports a quick flick as a single `pointermove`.
   await phone.swipe([200, 500], [200, 700], { steps: 1 })
   await phone.misses('Checkout')

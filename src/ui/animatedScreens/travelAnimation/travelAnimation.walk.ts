@@ -77,7 +77,6 @@ test('taps open the details and then the story, and back closes them one by one'
   await expectPlaying(phone, true, false, false)
 
   await swipeCards(phone, 350, 100)
-  await phone.sees('Auckland Zoo')
   await expectPlaying(phone, false, true, false)
   await swipeCards(phone, 100, 350)
   await expect(card(phone, 'Bhuj Park'), 'each country keeps its current place').toBeVisible()

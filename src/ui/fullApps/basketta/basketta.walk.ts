@@ -178,8 +178,8 @@ test('buying a product replaces its page with the cart, and ends with only the s
 
 test('two quick swipes remove the two rows that were swiped', async ({ phone }) => {
   await phone.begin(GROCERY, 'BaskettaCart')
-  for (const _ of ['the second', 'the third']) await phone.tap('More Tomato')
-  await phone.tap('Less Pear')
+  for (const _ of ['the second', 'the third', 'one too many']) await phone.tap('More Tomato')
+  await phone.tap('Less Tomato')
   await phone.swipe([60, 116], [380, 116])
   await phone.wait(300)
   await phone.sees('Pineapple')
@@ -218,7 +218,7 @@ test("categories don't overlap, even on a small phone", async ({ phone }) => {
   await phone.page.setViewportSize({ width: 360, height: 640 })
   await enter(phone)
   await phone.go('Category')
-  const guava = await phone.find('Guava').boundingBox()
+  const guava = await phone.top.getByText('Guava', { exact: true }).boundingBox()
   const lemon = await phone.find('Lemon').boundingBox()
   expect(lemon?.y).toBeGreaterThan((guava?.y ?? 0) + (guava?.height ?? 0))
 })

@@ -75,7 +75,7 @@ test('the live map shows cars and pins exactly where the still map does, and can
   const needleStyle = () => needle.getAttribute('style')
   await expect(async () => {
     await phone.wait(200)
-    expect(await needleStyle()).not.toBe('transform:rotate(0deg)')
+    expect(await needleStyle()).toMatch(/rotate\(-?[1-9]/)
   }).toPass()
   await phone.tap('Whole way')
   await phone.wait(2000)

@@ -52,8 +52,8 @@ test('a password can be reset by e-mail, and one eye button reveals both fields'
   await phone.tap(phone.top.getByRole('button', { name: /via Email/ }))
   await phone.go('Continue')
   await phone.sees('Code has been send to el****@ashdown.mail')
-  await phone.wait(60_000)
-  await expect(phone.top.getByText(/Resend/)).toHaveText(/in (0|60) s/)
+  await phone.wait(65_000)
+  await expect(phone.top.getByText(/Resend/)).toHaveText(/in 5\d s/)
   await phone.go('Verify')
   await phone.wait(1000)
   await phone.type('New Password', 'one')
@@ -135,7 +135,7 @@ test('an appointment can be booked, from the choice of the day to the payment', 
   await phone.go('Dr. Robin Hale Cardio Specialist')
   await phone.wait(2500)
   for (const day of ['Saturday, 7 March', 'Sunday, 1 March', 'Thursday, 5 March']) {
-    await phone.tap(day)
+    await phone.find(day).dispatchEvent('click') // `phone.tap` would scroll to the day itself.
     await phone.wait(1100)
     await expect(phone.find(day), 'the selected day is scrolled into view').toBeInViewport({ ratio: 1 })
   }
@@ -147,6 +147,7 @@ test('an appointment can be booked, from the choice of the day to the payment', 
   await phone.type('Full Name', 'A')
   await phone.type('Full Name', '')
   await phone.sees('Enter your name')
+  await phone.type('Phone Number', '1')
   await phone.type('Phone Number', '')
   await phone.misses('Enter phone number')
   await phone.tap('Next')

@@ -34,7 +34,7 @@ test('the intro opens after the splash, and "Next" on its third slide leads back
   await phone.sees('NFT App')
 })
 
-test('going back during the splash keeps the next page from opening', async ({ phone }) => {
+test('going back during the splash leaves the app', async ({ phone }) => {
   await phone.open(HOTEL)
   await phone.back()
   await phone.wait(2500)
@@ -68,7 +68,7 @@ test("a picture flies from the grid to the top of its hotel's page", async ({ ph
   await phone.sees('(5569 reviews)')
   await phone.go('Bookmark Refresh Resort')
   await phone.go('Yes, Remove')
-  await phone.sees('(5569 reviews)')
+  await phone.sees('Bookmark Refresh Resort')
 })
 
 test('pictures that fly back to the scrolled home page never cover its header', async ({ phone }) => {
@@ -175,7 +175,9 @@ test('resetting a password: the contact stays selected, the countdown ends, and 
   await phone.sees('Create your new password')
 })
 
-test('the home page leads to the search, which keeps its filter settings', async ({ phone }) => {
+test('the home page leads to the search, which keeps its filter settings, and "Logout" opens the sign-in page', async ({
+  phone,
+}) => {
   await enter(phone)
   // First, check that the home page keeps its scroll position while the user is in the search field on the next tab.
   const home = phone.top.locator('.pager .scroll-y').first()
@@ -207,6 +209,7 @@ test('the home page leads to the search, which keeps its filter settings', async
   await phone.go('Cancel')
   await phone.tap('Profile')
   await phone.go('Logout')
+  await phone.sees("Let's you in!")
   await phone.back()
   await phone.sees('Skip')
 })

@@ -189,7 +189,7 @@ test('tabs stay in view while their lists scroll, and a lesson can be opened', a
   expect((await phone.find('TASK').boundingBox())?.y).toBe(56)
   await phone.tap('TASK')
   await phone.wait(500)
-  await expect(phone.top.getByText('Pending')).toHaveCount(2)
+  await phone.sees('Pending')
   await phone.tap('LESSONS')
   await phone.wait(500)
   await phone.go('Economics - 1')
@@ -218,6 +218,8 @@ test('the profile picture scrolls with the page, and shrinks to nothing before i
     [0, 104],
   ] as const) {
     await scrollTo(phone, scrolled)
-    expect((await picture())?.width ?? 0).toBeCloseTo(size, 0)
+    const { y = 0, width = 0 } = (await picture()) ?? {}
+    expect(width).toBeCloseTo(size, 0)
+    expect(y + width / 2).toBeCloseTo(atRest.y + 52 - scrolled, 0)
   }
 })

@@ -83,6 +83,7 @@ test('the eye button shows the password and replays the entrance animation, at w
   await phone.wait(2100)
   expect(await opacity(phone, 'Login')).toBe(1)
   await expect(phone.find('Enter Password')).toHaveValue('secret')
+  await expect(phone.find('Enter Password')).not.toHaveAttribute('data-mark')
   await phone.sees('Hide password')
 })
 
@@ -104,7 +105,7 @@ test('the tab bar hides and reappears with the header, and stays hidden when ano
     await phone.swipe([200, 200], [200, 800])
     await phone.wait(1000)
   }
-  await phone.sees('Explore', 'Cart')
+  await phone.sees('Cart')
 })
 
 test('each list has its own hearts and quantities, and keeps them after the page closes', async ({

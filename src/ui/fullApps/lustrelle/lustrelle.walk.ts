@@ -111,7 +111,7 @@ test('a card and its "Learn More" button open different pages, and its arrow ope
   await phone.back()
   await phone.sees('Plush Beauty Lounge')
   await phone.back()
-  await phone.sees('Plush Beauty Lounge')
+  await phone.sees('View More Details')
 })
 
 test('booking: going back leads to the previous step first, and all selections are kept', async ({

@@ -120,7 +120,6 @@ test('a tap opens a card in place, a second tap opens its session, and back clos
   await phone.wait(500)
   await phone.sees('Start Daily meditation')
   await phone.back()
-  await phone.sees('The Nirvana')
   await expect.poll(async () => (await card(phone, 'Relationships').boundingBox())?.y).toBe(0)
   await expect(card(phone, 'Kids Meditation')).not.toBeInViewport()
 

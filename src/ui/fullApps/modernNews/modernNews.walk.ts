@@ -48,7 +48,7 @@ test('the opening animation leads to the introduction once, and to the home page
   await phone.sees('Breaking News')
 })
 
-test('no page opens after the user has left during the opening animation', async ({ phone }) => {
+test('going back during the opening animation leaves the app', async ({ phone }) => {
   await phone.open(NEWS)
   await phone.back()
   await phone.wait(6000)
@@ -112,6 +112,7 @@ test('the theme follows that of the phone until the user selects one', async ({ 
   expect(await storedValue(phone, 'App Theme')).toBe('light')
   await phone.tap('Dark Mode')
   await phone.page.emulateMedia({ colorScheme: 'light' })
+  await phone.wait(50)
   await expectDark(phone, true)
   expect(await storedValue(phone, 'App Theme')).toBe('Dark')
 })

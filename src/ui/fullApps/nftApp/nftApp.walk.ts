@@ -28,6 +28,7 @@ test('quick taps skip no step of the wallet setup, and the system back button cl
   await phone.sees('Successfull Security Recover')
   await phone.go('Back')
   await phone.sees('Log in!')
+  await phone.go('Sign in')
   await phone.back()
   await phone.sees('Hotel Booking App')
 })

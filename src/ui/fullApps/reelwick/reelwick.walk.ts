@@ -70,7 +70,7 @@ test('swiping the slider does not change the genre, and other genres show the sl
   await expect(genre('Action')).toHaveAttribute('aria-selected', 'true')
   await phone.tap(genre('Music'))
   await phone.wait(500)
-  await phone.sees('Film 5 of 5')
+  await expect(genre('Music')).toHaveAttribute('aria-selected', 'true')
   const { name, index } = await phone.page.evaluate(() => {
     const slide = document.elementFromPoint(200, 200)?.closest('button')
     const slides = [...(slide?.closest('.pager')?.children ?? [])]
@@ -102,7 +102,7 @@ test("a film's page shows the details from its list, and its videos open pages w
   await expect(phone.top.getByRole('heading', { level: 1 })).toHaveText('Sable Quince Trailers')
   await phone.sees('2:34:14')
   await phone.back()
-  await phone.sees('Videos')
+  await expect(phone.top.getByRole('heading', { level: 1 })).toHaveText('Videos')
   await phone.back()
   await phone.back()
   await phone.sees('Top score')

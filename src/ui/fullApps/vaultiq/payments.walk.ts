@@ -83,6 +83,7 @@ test('a recharge requires a valid number and an operator, and converts between p
   await phone.tap('Talkini India Bundles')
   await phone.tap('Next')
   await phone.wait(1000)
+  await phone.sees('Submit')
   await phone.misses('Select Recharge Amount')
 })
 

@@ -59,6 +59,7 @@ test('the sign-up keeps the names when the user goes back, and ignores a file th
   await press(phone, 'CONTINUE')
   const picture = phone.find('Choose a picture').locator('img')
   await selectFile(phone, 'Choose a picture', 'notes.txt', Buffer.from('no picture'))
+  await phone.page.waitForTimeout(300) // The file is decoded in real time.
   await expect(picture).toHaveAttribute('src', /avatar-12\.svg/)
   await selectFile(phone, 'Choose a picture', 'me.png', pixel)
   await expect(picture).toHaveAttribute('src', /^blob:/)
@@ -108,10 +109,9 @@ test('an amount is converted while it is typed, and checked before a trade', asy
   await phone.type('Amount in USD', '9.99')
   await expect(naira).toHaveValue('499.5')
   await phone.tapTwice('OK')
-  await phone.wait(PRESS_MS + 300)
-  await phone.page.getByText('Minimum $10.0 Trade Amount is accepted').waitFor()
-  await phone.wait(4600)
-  await expect(phone.page.getByRole('status')).toHaveCount(0) // the second tap has added no second message
+  await phone.wait(PRESS_MS)
+  // While a message slides in, the one before it is still there: a second tap that counts would show two.
+  await expect(phone.page.getByText('Minimum $10.0 Trade Amount is accepted')).toHaveCount(1)
   await phone.type('Amount in USD', '1,5')
   await expect(naira).toHaveValue('')
 })

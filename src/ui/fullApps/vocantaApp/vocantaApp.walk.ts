@@ -34,7 +34,7 @@ test("in landscape, the introduction's button is in view and opens the login pag
   await phone.sees('Welcome Back')
 })
 
-test('after leaving the splash screen early, no other page opens', async ({ phone }) => {
+test('going back during the splash screen leaves the app', async ({ phone }) => {
   await phone.open(JOBS)
   await phone.back()
   await phone.wait(3500)

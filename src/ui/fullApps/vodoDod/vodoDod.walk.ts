@@ -85,7 +85,7 @@ test('a new press cancels the previous one, and a swipe over the cards presses n
   await phone.sees('Hello Robin')
 })
 
-test('closing the app during the splash or a press keeps the next page from opening', async ({ phone }) => {
+test('going back during the splash or a press leaves the app', async ({ phone }) => {
   await phone.open(QUIZ)
   await phone.back()
   await phone.wait(3500)
@@ -115,6 +115,7 @@ test('the registration opens a new, empty login page, and a swipe from the edge 
   await phone.go('Registration')
   await expect(phone.find('Let sign up to VodoDod')).toHaveCSS('direction', 'ltr')
   await phone.go('Login')
+  await phone.sees('Let login to VodoDod')
   await expect(phone.find('E-mail Address')).toHaveValue('')
   // Swipe back from the right edge: the demo is left-to-right, but the app around it is right-to-left here.
   await phone.swipe([407, 500], [100, 500])

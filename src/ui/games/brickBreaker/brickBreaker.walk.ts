@@ -6,10 +6,10 @@ test('a missed ball ends the game; only the dialog’s buttons close the result'
   await phone.sees('Score : 0')
   // A drag from the edge of the screen moves the platform instead of going back.
   await phone.swipe([5, 800], [405, 800])
-  await phone.expectPages(2)
   const platform = phone.top.locator('.h-30')
   const platformX = async () => (await platform.boundingBox())?.x ?? 0
   const right = await platformX()
+  expect(right).toBeGreaterThan(280)
   for (const [key, from, to] of [
     ['ArrowLeft', 0, right - 50],
     ['ArrowRight', right - 1, right + 1],

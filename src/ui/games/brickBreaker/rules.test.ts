@@ -5,14 +5,15 @@ const field = { width: 400, height: 1000 }
 /** The x position of the platform's left edge. The platform is 120 px wide. */
 const PLATFORM = 100
 const ballAt = (ballX: number, ballY: number) => tick({ ...newGame(field), ballX, ballY }, PLATFORM)
+const falling = { ballY: 680, ballYDirection: 'DOWN' } as const
 
 test.each<[string, Partial<BrickGame>, Partial<BrickGame>]>([
-  ['at the platform’s left end', { ballX: 100, ballY: 680 }, { ballYDirection: 'UP', gameOver: false }],
-  ['at the platform’s right end', { ballX: 220, ballY: 680 }, { ballYDirection: 'UP', gameOver: false }],
-  ['just beside the platform', { ballX: 221, ballY: 680 }, { gameOver: true }],
+  ['at the platform’s left end', { ...falling, ballX: 100 }, { ballYDirection: 'UP', gameOver: false }],
+  ['at the platform’s right end', { ...falling, ballX: 220 }, { ballYDirection: 'UP', gameOver: false }],
+  ['just beside the platform', { ...falling, ballX: 221 }, { gameOver: true }],
   ['above the ceiling', { ballX: 200, ballY: 79 }, { ballYDirection: 'DOWN', ballXDirection: 'LEFT' }],
-  ['past the left wall', { ballX: -1, ballY: 400 }, { ballXDirection: 'RIGHT', ballX: 2 }],
-  ['past the right wall', { ballX: 381, ballY: 400 }, { ballXDirection: 'LEFT', ballX: 378 }],
+  ['past the left wall', { ballX: -1 }, { ballXDirection: 'RIGHT', ballX: 2 }],
+  ['past the right wall', { ballX: 381, ballXDirection: 'RIGHT' }, { ballXDirection: 'LEFT', ballX: 378 }],
 ])('a ball %s', (_, ball, expected) => {
   expect(tick({ ...newGame(field), ...ball }, PLATFORM)).toMatchObject(expected)
 })

@@ -18,7 +18,7 @@ test('a tap lifts the ball, hitting a bric ends the game, and another can start'
   const before = await height()
   await phone.page.keyboard.press('Space')
   await phone.wait(60)
-  expect(await height(), 'lifted by the space bar').toBeLessThan(before)
+  expect(await height(), 'lifted by the space bar').toBeLessThan(before - 25)
 
   await phone.wait(4000)
   await phone.sees('Game Over')

@@ -31,7 +31,9 @@ test('with reduced motion, all cards appear at once', async ({ phone }) => {
   await phone.page.emulateMedia({ reducedMotion: 'reduce' })
   await phone.open()
   await phone.wait(500)
-  const card = phone.page.locator('div:has(> button)', { hasText: fullApps.at(-1)?.appTitle }).last()
+  const card = phone.page.locator('div:has(> button)', {
+    hasText: new RegExp(`^${fullApps.at(-1)?.appTitle}`),
+  })
   await expect(card).toHaveCSS('opacity', '1')
   await expect(card.locator('img')).toHaveCount(1)
 })
