@@ -137,7 +137,8 @@ export async function doctor({
   zoom = [0, 0, 1],
 }) {
   const [x, y, side] = zoom.map((share) => Math.round(share * SIDE * 0.97))
-  const pixels = await sharp(await freed(from))
+  const { file } = await sourceFile(from)
+  const pixels = await sharp(await freed(from, file))
     .resize(SIDE, SIDE, { position: 'top' })
     .modulate({ brightness: light })
     .ensureAlpha()
