@@ -13,8 +13,11 @@ test('the splash and the slides lead to the sign-in, and going back leads to the
   phone,
 }) => {
   await phone.open(TAXI)
+  await phone.sees('CAB')
   await phone.wait(2600)
+  await phone.sees('Safety and comfort is our concern')
   await phone.go("Let's Get Started")
+  await phone.sees('Select Location')
   await phone.tap('Skip')
   await phone.sees('Choose your Ride')
   await phone.swipe([350, 700], [50, 700])
@@ -22,9 +25,19 @@ test('the splash and the slides lead to the sign-in, and going back leads to the
   await phone.sees('Enjoy your ride')
   await phone.go('Next')
   await phone.wait(1500)
-  await phone.sees('Welcome Back!')
+  await phone.sees('Welcome Back!', 'rowan@example.com', '●●●●●●●', 'Remember Me', 'Sign in with Google')
   await phone.back()
   await phone.sees("Let's Get Started")
+})
+
+test('a new account leads from the sign-in through the sign-up form to the home page', async ({ phone }) => {
+  await phone.begin(TAXI, 'CabrovaLoginScreen')
+  await phone.wait(2000)
+  await phone.go('Create New Account')
+  await phone.wait(2500)
+  await phone.sees('Sign Up Now', 'Enter Name', 'rowan@example.com', '9876543210', '●●●●●●●')
+  await phone.go('Create New Account')
+  await phone.sees('Where to?')
 })
 
 test('going back during the splash keeps the next page from opening', async ({ phone }) => {
@@ -38,10 +51,14 @@ test('resetting a password works with any code, and ends on a new sign-in page',
   await phone.begin(TAXI, 'CabrovaLoginScreen')
   await phone.wait(2000)
   await phone.go('Forgot Password?')
+  await phone.sees('Forgot Password', 'rowan@example.com')
   await phone.go('Reset My Password')
+  await phone.sees('Reset Code')
   await phone.type('One-time code', '12')
   await phone.go('Verify Code')
+  await phone.sees('New Password', 'Confirm Password')
   await phone.go('Update Password')
+  await phone.sees('PASSWORD UPDATED')
   await phone.go('Login')
   await phone.wait(2000)
   await phone.sees('Welcome Back!')
@@ -144,33 +161,50 @@ test("the map's button covers no pin, even in right-to-left layout", async ({ ph
     expect(pin.right < button.left || pin.bottom < button.top, 'the button covers no pin').toBe(true)
 })
 
-test('going back from any page of the menu opens a new home page with the menu closed', async ({ phone }) => {
+test('each entry of the menu opens its page, and going back opens a new home page with the menu closed', async ({
+  phone,
+}) => {
   await beginAtHome(phone)
+  await phone.sees('14 Jasmine Lane', 'Work', 'Coffee Shop')
   await phone.go('Where to?')
   await phone.tap('Surat-Mumbai')
   await phone.wait(300)
-  await phone.sees('Surat-Mumbai')
+  await phone.sees('Surat-Mumbai', 'Coffee Shop')
   await phone.go('Menu')
   await phone.back()
+  await phone.misses('Close menu')
   await phone.sees('Surat-Mumbai', 'Menu')
-  const pageTitles = {
-    'My Trip': 'My Trips',
-    Address: 'My Address',
-    Payment: 'Payment Method',
-    'Book Later': 'Book Later',
+  const pages = {
+    'My Trip': ['My Trips', 'Upcoming', 'Today - 9:30 AM'],
+    Address: ['My Address', '14 Jasmine Lane, Old Town, near the River Walk', 'ADD NEW ADDRESS'],
+    Payment: ['Payment Method', 'Cash', 'Add Payment Method'],
+    'Book Later': ['Book Later', 'Select your schedule', 'Tomorrow', 'March 2026', 'BOOK RIDE'],
   }
-  for (const [entry, title] of Object.entries(pageTitles)) {
+  for (const [entry, texts] of Object.entries(pages)) {
     await phone.tapTwice('Menu')
     await phone.wait(500)
     await phone.misses('Menu')
     await phone.go(entry)
-    await expect(phone.top.getByRole('heading', { name: title, exact: true })).toBeVisible()
+    await phone.sees(...texts)
     if (entry === 'Address') await phone.go('Back')
     else await phone.back()
     await phone.wait(500)
     await phone.sees('Where to?', 'Menu')
     await phone.expectPages(2)
   }
+  await phone.go('Menu')
+  await phone.go('Home')
+  await phone.misses('Close menu')
+  await phone.go('Menu')
+  await phone.go('Edit profile')
+  await phone.sees('Personal Details')
+  await phone.go('Back')
+  await phone.go('Menu')
+  await phone.go('Logout')
+  await phone.wait(2000)
+  await phone.sees('Welcome Back!')
+  await phone.go('Login')
+  await phone.sees('Where to?')
 })
 
 test('a ride can be booked, taken and rated, and ends on a home page with only the catalogue below it', async ({
@@ -179,23 +213,26 @@ test('a ride can be booked, taken and rated, and ends on a home page with only t
   await beginAtHome(phone)
   await phone.go('Work')
   await phone.wait(2100)
+  await phone.sees('DROP-OFF', '8 Liberty Avenue', 'Economy')
   await phone.tap('31 Market Road, New Market')
   await phone.tap('Deluxe$80')
   await phone.go('**** **** 0568')
   await phone.wait(2100)
+  await phone.sees('Payment Method', 'Cash')
   await phone.go('APPLY')
   await phone.go('BOOK RIDE')
   await phone.sees('Booking Confirmed!')
   await phone.tapTwice('DONE')
   await phone.wait(500)
-  await phone.sees('Your Ride is arriving in 10 mins', '8 Liberty Avenue', '$80')
+  await phone.sees('Your Ride is arriving in 10 mins', 'David Cole', 'Call Driver', '8 Liberty Avenue', '$80')
   await phone.back()
   await expect(phone.top.getByRole('button', { pressed: true })).toContainText('Deluxe')
   await phone.go('BOOK RIDE')
   await phone.go('DONE')
   await phone.go('Work')
+  await phone.sees('Reaching Destination in', 'David Cole')
   await phone.go('END RIDE')
-  await phone.sees('$80.00')
+  await phone.sees('$80.00', '8 Liberty Avenue', 'How Was your trip with David Cole?')
   const stars = phone.find('Rating')
   const box = await stars.boundingBox()
   if (!box) throw new Error('There are no stars')
@@ -206,6 +243,7 @@ test('a ride can be booked, taken and rated, and ends on a home page with only t
   await phone.sees('You Reached Destination')
   await tapStar(5)
   await phone.wait(500)
+  await phone.sees('Your Ride', 'You rated 5 star to David Cole', 'Type Your Review')
   await phone.tap('$30')
   await phone.go('DONE')
   await phone.sees('Where to?')
@@ -239,8 +277,35 @@ test('after selecting a tab by keyboard, Tab moves the focus to its trips, even 
   await expect(canceled).toHaveAttribute('aria-selected', 'true')
 })
 
+test('a ride can be booked for later', async ({ phone }) => {
+  await phone.begin(TAXI, 'CabrovaBookLater')
+  await phone.go('BOOK RIDE')
+  await phone.go('DONE')
+  await phone.sees('Reaching Destination in')
+})
+
+test('the forms for a new address and a new card lead back to the home page and the cards', async ({
+  phone,
+}) => {
+  await phone.begin(TAXI, 'CabrovaMyAddress')
+  await phone.wait(2000)
+  await phone.go('ADD NEW ADDRESS')
+  await phone.wait(2000)
+  await phone.sees('Type of address', 'Shopping', 'Pincode', 'Street Name')
+  await phone.go('SAVE ADDRESS')
+  await phone.go('Menu')
+  await phone.go('Payment')
+  await phone.wait(2000)
+  await phone.go('Add Payment Method')
+  await phone.sees('Card Number', 'CVV')
+  await phone.go('ADD NEW CARD')
+  await phone.sees('Cash')
+})
+
 test('only one reason can be selected for cancelling a trip', async ({ phone }) => {
-  await phone.begin(TAXI, 'CabrovaCancelTrip')
+  await phone.begin(TAXI, 'CabrovaTripDetail')
+  await phone.go('CANCEL RIDE')
+  await phone.sees('Cancel My Ride', 'Give a Reason')
   await phone.tap('Driver is late')
   await phone.tap('I got lift')
   await expect(phone.top.getByRole('button', { pressed: true })).toHaveText('I got lift')
@@ -254,8 +319,15 @@ test('saving the profile form opens the unchanged profile on top of it', async (
   await phone.type('Rowan M. Teller', 'Somebody')
   await phone.tap('Female')
   await phone.go('SAVE PROFILE')
-  await phone.sees('Rowan Teller', 'Male')
+  await phone.sees(
+    'Personal Details',
+    'Rowan Teller',
+    'Male',
+    '14 Jasmine Lane, Old Town, near the River Walk',
+  )
   await phone.go('Change password')
+  await phone.sees('Set your new password', 'Old Passsword')
   await phone.go('Update Password')
+  await phone.sees('Personal Details')
   await phone.expectPages(5)
 })
