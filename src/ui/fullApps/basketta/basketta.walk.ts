@@ -10,7 +10,7 @@ test('three slides lead from the splash to the sign-up page, and going back lead
 }) => {
   await phone.open(GROCERY)
   await phone.wait(1500)
-  await phone.sees('Exiting Offers')
+  await phone.sees('Exiting Offers', 'Skip')
   const bar = phone.find('Next').locator('..')
   await expect(bar).toHaveCSS('background-color', 'rgb(82, 196, 98)')
   // Until a swipe is halfway, the next page also shows the current page's text.
@@ -22,7 +22,7 @@ test('three slides lead from the splash to the sign-up page, and going back lead
   await phone.tap('Next')
   await phone.sees('1000+ Products')
   await phone.go('Next')
-  await phone.sees('Sign up with apple')
+  await phone.sees('Sign up with apple', 'Sign up with Google', 'Login Here')
   await phone.back()
   await phone.sees('NFT App')
 })
@@ -40,18 +40,36 @@ test('after an empty registration, the shop is the only page, and going back ope
 }) => {
   await phone.begin(GROCERY, 'BaskettaSignupMain')
   await phone.go('Sign Up')
+  await phone.sees('Continue with google', 'Email Address', 'First Name', 'Last Name', 'Mobile Number')
   await phone.type('Password', 'secret')
   await phone.tap('Show password')
   await expect(phone.find('Password')).not.toHaveAttribute('data-mark')
   await expect(phone.find('Confirm Password')).toHaveAttribute('data-mark')
   await phone.go('Create Account')
+  await phone.sees('We need to text you the OTP to authenticate your account', '+91')
   await phone.go('Next')
+  await phone.sees('Verifying Your Number', 'One-time code', 'Resend OTP')
   await phone.tapTwice('Next')
   await phone.wait(600)
   await phone.sees('Maplewood')
   await phone.expectPages(1)
   await phone.back()
   await phone.sees('NFT App')
+})
+
+test('the sign-in page leads to the registration, and with an e-mail address to the shop as the only page', async ({
+  phone,
+}) => {
+  await phone.begin(GROCERY, 'BaskettaLogin')
+  await phone.sees('Welcome', 'Sign in with apple', 'Sign in with Google')
+  await phone.go('Signup Here')
+  await phone.sees('Register', 'First Name')
+  await phone.back()
+  await phone.go('Continue with email')
+  await phone.sees('Welcome back', 'Email Address', 'Password', 'Sign in with apple')
+  await phone.go('Sign In')
+  await phone.sees('Maplewood')
+  await phone.expectPages(1)
 })
 
 test('signing in with a Google or Apple account replaces only the current page with the shop', async ({
@@ -87,6 +105,25 @@ test('the offers advance every 30 seconds from the page last swiped to, even on 
   await expect(pageMark(phone, 0)).toHaveAttribute('aria-current', 'true')
 })
 
+test('notifications, sections and offers open from the home tab, and a listed product opens its page', async ({
+  phone,
+}) => {
+  await enter(phone)
+  const pages = {
+    Notifications: ['Your Order no: 131344588 have been cancelled.', '2 day ago'],
+    'View all Exclusive': ['Exclusive', 'Filter', 'Watermelon'],
+    'Go nuts for coconuts, 30% off': ['Coconut', 'Filter', 'Watermelon'],
+  }
+  for (const [entry, texts] of Object.entries(pages)) {
+    await phone.go(entry)
+    await phone.sees(...texts)
+    await phone.back()
+  }
+  await phone.go('View all Best Selling Items')
+  await phone.go('Watermelon')
+  await phone.sees('98.86% off', 'BUY $ 25')
+})
+
 test('going back from another tab opens a new home page, and tabs are reset when they reopen', async ({
   phone,
 }) => {
@@ -108,12 +145,13 @@ test('going back from another tab opens a new home page, and tabs are reset when
 test('the scope selected on the search page is also selected on the home tab', async ({ phone }) => {
   await enter(phone)
   await phone.go('Search for product')
+  await phone.sees('Trending', 'Masks', 'Recent Searches', 'Biscuits')
   await phone.tap('Categories')
   await phone.wait(300)
   await phone.tap('Product')
   await phone.wait(300)
   await phone.go('Back')
-  await phone.sees('Product')
+  await phone.sees('Maplewood', 'Product')
 })
 
 test("the price range starts between the slider's steps, and neither filtering nor sorting has an effect", async ({
@@ -122,6 +160,7 @@ test("the price range starts between the slider's steps, and neither filtering n
   await enter(phone)
   await phone.go('Guava')
   await phone.go('Filter')
+  await phone.sees('Reset', 'Quantity', '5 kg', 'Type', 'Soft Drinks')
   const from = phone.find('Price, from')
   const to = phone.find('Price, to')
   await expect(from).toHaveAttribute('aria-valuenow', '20')
@@ -142,7 +181,7 @@ test('buying a product replaces its page with the cart, and ends with only the s
 }) => {
   await enter(phone)
   await phone.go('Apple')
-  await phone.sees('Apple', '15.00% off')
+  await phone.sees('Apple', 'Pictures', '15.00% off', '$1700', 'Similar Items', 'Fresh Kiwi')
   await phone.go('BUY $ 1700')
   await phone.sees('$ 2620.0')
   await phone.misses('Apple')
@@ -154,7 +193,7 @@ test('buying a product replaces its page with the cart, and ends with only the s
   await expect(phone.top.locator('s').first()).toHaveText('$50')
   await phone.tap('More Pineapple')
   await phone.go('CHECKOUT')
-  await phone.sees('$2755.00')
+  await phone.sees('Shipping to', 'Add New Address', '9:00 am-2:00pm', 'Payment Method', '$2755.00')
   await expect(phone.top).toContainText('Total 6 items in cart')
   await phone.tap('Sat, 13 Mar')
   await phone.wait(300)
@@ -162,6 +201,8 @@ test('buying a product replaces its page with the cart, and ends with only the s
   await phone.wait(300)
   await phone.tap('Stripe')
   await phone.go('Edit 48 Harbour Street')
+  await phone.sees('Add Address', 'Locate me', 'Ahmdabad', 'State', 'Default Address', 'Save')
+  await phone.tap('Office')
   await phone.find('Name').press('Enter')
   await expect(phone.find('Mobile Number')).toBeFocused()
   await phone.type('Pincode', 'a9b7')
@@ -170,7 +211,9 @@ test('buying a product replaces its page with the cart, and ends with only the s
   await expect(phone.top.getByRole('radio', { checked: true })).toHaveCount(1)
   await phone.sees('Fri, 19 Mar')
   await phone.go('PLACE ORDER')
+  await phone.sees('Your order has been placed successfully!')
   await phone.go('Continue Shopping')
+  await phone.sees('Maplewood')
   await phone.expectPages(2)
   await phone.back()
   await phone.sees('NFT App')
@@ -202,10 +245,11 @@ test('two quick swipes remove the two rows that were swiped', async ({ phone }) 
 test('tracking an order shows its timeline', async ({ phone }) => {
   await enter(phone)
   await phone.go('Profile')
+  await phone.sees('maren@example.com', 'Profile Edit', 'Manage Address', 'Setting', 'Coupons', 'Logout')
   await phone.go('My Orders')
   await phone.sees('awaiting', '$230979')
   await phone.go(phone.top.getByText('Track Your Order').nth(8))
-  await phone.sees('Order #887', 'Amount : $210', 'Order Cancelled', '16-03-2021 12:48:52pm')
+  await phone.sees('Order #887', 'Amount : $210', 'Change Time', 'Order Cancelled', '16-03-2021 12:48:52pm')
   await phone.misses('Order Delivered')
   await phone.go('Back')
   await phone.go('Past Orders')
