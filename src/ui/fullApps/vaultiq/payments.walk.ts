@@ -2,29 +2,83 @@ import { expect, test } from '@/toolkit/testing/phone'
 
 const WALLET = '/fullApps/vaultiq'
 
-test('the drawer opens all payment pages, and going back from each returns to the main page', async ({
-  phone,
-}) => {
-  test.slow() // opens ten pages and goes back from each
+test('each page in the drawer opens, and going back from it returns to the main page', async ({ phone }) => {
+  test.slow() // opens 17 pages and goes back from each
   await phone.begin(WALLET, 'MainActivity')
-  for (const [tile, text] of [
-    ['Withdraw', 'Account Balance'],
-    ['Banking', 'KYC Level 3 Completed'],
-    ['Hall Of Fame', 'Wren Castell'],
-    ['Recharge Mode', 'Set Phone Number'],
-    ['Free Gift', 'Your Total Sell Trade : 49942.72'],
-    ['Public Payment', 'Get Other Users for Payment'],
-    ['Invite Friend', 'Refer your Friends and Earn'],
-    ['Referral', '125'],
+  for (const [tile, ...texts] of [
+    ['Profile', '₦ 2750', 'Personal Details'],
+    ['Sell / Buy Coins', 'Choose the coins you wish to sell below', 'Perfect Money'],
+    ['Withdraw', 'SBI Bank', 'Transaction Pin', 'Password', 'Account Balance'],
+    ['History', 'Transactions', 'Credit Completed ₦19084 Dec 16, 2020'],
+    ['Banking', '₦458', 'KYC Level 3 Completed', ': SBI', 'TOPUP FEES - ₦50'],
+    ['Transaction Pin', 'Password', 'Submit'],
+    ['Hall Of Fame', 'Ines Okafor', 'Wren Castell'],
+    ['Recharge Mode', 'Airtime Points : 6', 'Set Phone Number', 'Country: India', 'Mobile Number'],
+    ['Free Gift', 'Your Total Sell Trade : 49942.72', 'Email Address', 'Confirm My Orders'],
+    ['Public Payment', 'Get Other Users for Payment', 'Username'],
+    ['Rate Calculator', 'Enter Amount', 'LTCT'],
+    ['Invite Friend', 'Refer your Friends and Earn', 'Invite'],
+    ['Referral', 'Email', '125'],
     ['Notification', 'Bitcoin Saga'],
     ['Support Ticket', 'Closed'],
+    ['Terms And Condition', 'Terms And Condition test data'],
+    ['Privacy Policy', 'Privacy Policy test data'],
+  ] as const) {
+    await phone.go('Menu')
+    await phone.go(tile)
+    await phone.sees(...texts)
+    if (tile === 'Profile') await phone.back()
+    else await phone.go(tile === 'Withdraw' ? 'Close' : 'Back')
+    await phone.sees('Menu')
+    await phone.misses('Support Ticket')
+  }
+})
+
+test('the drawer opens dialogs for KYC, a rating and the logout, and only the one for KYC leads to a page', async ({
+  phone,
+}) => {
+  await phone.begin(WALLET, 'MainActivity')
+  for (const [tile, text] of [
+    ['Rate Us', 'Rate Your Experience'],
+    ['Logout', 'Are you sure , you want to Logout from Application ?'],
   ] as const) {
     await phone.go('Menu')
     await phone.go(tile)
     await phone.sees(text)
-    await phone.go(tile === 'Withdraw' ? 'Close' : 'Back')
-    await phone.sees('Menu')
-    await phone.misses('Support Ticket')
+    await phone.go(phone.top.getByRole('button', { name: tile }))
+    await phone.sees('Good Morning')
+  }
+  await phone.go('Menu')
+  await phone.sees('harbex02@example.com')
+  await phone.go('KYC Application')
+  await phone.sees('KYC Verification')
+  await phone.go('Continue')
+  await phone.sees('KYC Level 1')
+})
+
+for (const [page, link, ...texts] of [
+  ['BankingActivity', 'Banking Wallet Transactions', 'Search', 'Final ₦', '20/03/2021 11:15 am'],
+  ['BankingActivity', 'Upgrade to Level 4', 'KYC Level 1'],
+  ['HallOfFameUserList', 'Amara Lindqvist', 'Followers : 3', 'Follow'],
+  ['GiftItemPageActivity', 'Gift Orders', 'School Bag', 'delivered'],
+  ['GiftOrderListActivity', 'Wrist Watch', 'shipped', 'Username : Mira', 'Address : Lindholm'],
+  ['UsernameForPayment', 'Find', 'Perfect Money', 'Pay Now', ': 730518264'],
+  ['SupportTicketListActivity', 'Create Ticket', 'Enter Ticket Title', 'Tell us about your problems...'],
+  ['KYCApplicationActivity', 'Documents needed', 'Your personal Phone number. ( for level 1 )'],
+] as const)
+  test(`"${link}" opens its page or dialog`, async ({ phone }) => {
+    await phone.begin(WALLET, page)
+    await phone.go(link)
+    await phone.wait(500)
+    await phone.sees(...texts)
+  })
+
+test('a withdrawal asks for the transaction PIN and the password, and shows neither', async ({ phone }) => {
+  await phone.begin(WALLET, 'WithdrawActivity')
+  for (const name of ['Transaction Pin', 'Password']) {
+    const field = phone.top.getByRole('textbox', { name })
+    await phone.type(field, '1234')
+    await expect(field).toHaveAttribute('data-mark', '*')
   }
 })
 
@@ -35,7 +89,7 @@ test('a transfer form keeps its values when dialogs open and close', async ({ ph
   // Level 3 is filled, too: its part of the bar is transparent, so that the bar's colour shows through.
   await expect(levels.locator('> :nth-child(3)')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)')
   await phone.go('Transfer Money')
-  await phone.sees(': Naira', 'TRANSFER FEES - ₦100')
+  await phone.sees('₦458', ': Naira', 'TRANSFER FEES - ₦100', 'Transfer Amount')
   await phone.tap('Bank Name: HDFC Bank')
   await phone.wait(300)
   await phone.type('Search', 'DIAMOND')
@@ -47,6 +101,7 @@ test('a transfer form keeps its values when dialogs open and close', async ({ ph
   await expect(pin).toHaveAttribute('data-mark', '*')
   await phone.tap('Reset-Pin ?')
   await phone.wait(400)
+  await phone.sees('Send Request')
   await phone.tap('Cancel')
   await phone.wait(400)
   await phone.tapTwice('Transfer Now')
@@ -66,9 +121,11 @@ test('a recharge requires a valid number and an operator, and converts between p
   await phone.tapTwice('Next')
   await phone.wait(1000)
   await phone.misses('Next')
+  await phone.sees('Select Operator')
   await phone.tap('Talkini India')
   await phone.tap('Next')
   await phone.wait(1000)
+  await phone.sees('Select Recharge Amount', '1 Airtime Point = ₦50.0')
   const points = phone.top.getByRole('textbox', { name: 'Airtime Points' })
   const naira = phone.top.getByRole('textbox', { name: 'Naira Amount' })
   await phone.tap('₹7.47')
@@ -109,10 +166,11 @@ test('read notifications turn grey until they are received again', async ({ phon
 test('only an open ticket has a reply field, and "Close Ticket" does not close it', async ({ phone }) => {
   await phone.begin(WALLET, 'SupportTicketListActivity')
   await phone.go(phone.top.getByRole('button', { name: /Is it legal/ }))
+  await phone.sees('Nadia Brook', 'Closed')
   await phone.misses('Close Ticket', 'Type Your Message')
   await phone.back()
   await phone.go(phone.top.getByRole('button', { name: /How are/ }))
-  await phone.sees('08:17 am')
+  await phone.sees('08:17 am', 'Nadia Brook')
   await phone.tap('Close Ticket')
   await phone.wait(300)
   await phone.tap(phone.top.getByRole('button', { name: 'Close Ticket' }))
