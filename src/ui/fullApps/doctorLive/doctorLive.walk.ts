@@ -13,6 +13,7 @@ test('the introduction leads to a sign-in form that requires both fields, and th
 }) => {
   await phone.open(DOCTOR)
   await phone.wait(1700)
+  await phone.sees('Find your best Doctor', 'Treatment from the best specialist at your home.')
   await phone.tap('Next')
   await phone.tap('Next')
   await phone.sees('Easy Communicate', 'Get Started')
@@ -20,8 +21,10 @@ test('the introduction leads to a sign-in form that requires both fields, and th
   await phone.wait(500)
   await phone.sees('Create Schedule.', 'Next')
   await phone.go('Skip')
+  await phone.sees('Welcome to Dr. Live')
   await phone.go('Sign In')
   await phone.wait(1000)
+  await phone.sees('Sign in to your account', 'Remember me', 'Facebook')
   await phone.tap('Sign In')
   await phone.sees('Enter valid email', 'Enter valid Password!')
   await phone.type('Email', ' ')
@@ -30,9 +33,53 @@ test('the introduction leads to a sign-in form that requires both fields, and th
   await phone.go('Sign In')
   await phone.misses('Specialist Doctor')
   await phone.wait(1000)
-  await phone.sees('Specialist Doctor')
+  await phone.sees('Specialist Doctor', '252 Doctors', 'Dr. Alex Marlow', 'Dr. Kim Aldana')
   await phone.back()
   await phone.sees('NFT App')
+})
+
+test('signing up leads through the profile form to the home page', async ({ phone }) => {
+  await phone.begin(DOCTOR, 'DoctorWelcomeScreen')
+  await phone.go('Sign Up')
+  await phone.wait(1000)
+  await phone.sees('Sign up for free')
+  await phone.type('Email', 'ann@example.com')
+  await phone.type('Password', 'secret')
+  await phone.go('Sign Up')
+  await phone.wait(1500)
+  await phone.sees('Upload Photo Profile')
+  await phone.type('Full Name', 'Ann')
+  await phone.type('Email', 'ann@example.com')
+  await phone.tap('Gender')
+  await phone.wait(200)
+  await phone.tap('Female')
+  await phone.wait(200)
+  await phone.go('Choose a date')
+  await phone.tap('Monday, 9 March 2026')
+  await phone.go('OK')
+  await expect(phone.find('Date of Birth')).toHaveValue('Mar 9, 2026')
+  await phone.type('Address', '14 Jasmine Lane')
+  await phone.go('Confirm')
+  await phone.sees('Congrats!')
+  await phone.go('Go to homepage')
+  await phone.wait(1000)
+  await phone.sees('Specialist Doctor')
+})
+
+test('the sign-in and sign-up forms link to each other, and "Google" opens the home page without a sign-in', async ({
+  phone,
+}) => {
+  await phone.begin(DOCTOR, 'DoctorSignInScreen')
+  await phone.wait(2500)
+  await phone.go('Sign Up')
+  await phone.wait(1500)
+  await phone.sees('Sign up for free')
+  await phone.go('Sign In')
+  await phone.wait(2500)
+  await phone.sees('Sign in to your account')
+  await phone.go('Google')
+  await phone.wait(1000)
+  await phone.sees('Specialist Doctor')
 })
 
 test('going back during the splash keeps the next page from opening', async ({ phone }) => {
@@ -49,9 +96,10 @@ test('a password can be reset by e-mail, and one eye button reveals both fields'
   await phone.go('Sign In')
   await phone.wait(1000)
   await phone.go('Forgot the password?')
+  await phone.sees('via SMS:', '+9198*******10')
   await phone.tap(phone.top.getByRole('button', { name: /via Email/ }))
   await phone.go('Continue')
-  await phone.sees('Code has been send to el****@ashdown.mail')
+  await phone.sees('Code has been send to el****@ashdown.mail', 'One-time code')
   await phone.wait(65_000)
   await expect(phone.top.getByText(/Resend/)).toHaveText(/in 5\d s/)
   await phone.go('Verify')
@@ -82,6 +130,35 @@ test('the search on the home page highlights the matching text, and is kept when
   await expect(phone.find('Search')).toHaveValue('EY')
   await phone.type('Search', '')
   await phone.sees('Cardio Specialist 252 Doctors')
+})
+
+test('the home page leads to all specialities, notifications and nearby doctors, with reviews and appointments in other weeks', async ({
+  phone,
+}) => {
+  await enter(phone)
+  const seeAll = phone.top.getByRole('button', { name: 'See all' })
+  await phone.go(seeAll.first())
+  await phone.go('Mouth Specialist')
+  await phone.sees('Mouth Specialist-Harbour Clinic')
+  await phone.back()
+  await phone.back()
+  await phone.go('Notifications')
+  await phone.sees('Today,March 10 2022', 'New Feature Available')
+  await phone.back()
+  await phone.go(seeAll.nth(2))
+  await phone.go('Dr. Toni Averill Mouth Specialist')
+  await phone.wait(2500)
+  await phone.go('See reviews')
+  await phone.sees('Morgan Ellis', 'Woohoooo!')
+  await phone.tap('1')
+  await phone.wait(500)
+  await phone.sees('Timing not proper')
+  await phone.go(phone.top.getByText('Back'))
+  await phone.go('Another day')
+  await phone.tap('Thursday, 12 March 2026')
+  await phone.go('OK')
+  await phone.go('Book Appointment')
+  await phone.sees('Thursday, 12 March 2026')
 })
 
 test("a heart tapped in a list is filled on every page with this list, but not on the doctor's page; the chips follow a swipe", async ({
@@ -134,6 +211,7 @@ test('an appointment can be booked, from the choice of the day to the payment', 
   await enter(phone)
   await phone.go('Dr. Robin Hale Cardio Specialist')
   await phone.wait(2500)
+  await phone.sees('4.9(3841 reviews)', '5000+', 'About Doctor', 'Mon-Fri, 9:00 AM -20:00 PM')
   for (const day of ['Saturday, 7 March', 'Sunday, 1 March', 'Thursday, 5 March']) {
     await phone.find(day).dispatchEvent('click') // `phone.tap` would scroll to the day itself.
     await phone.wait(1100)
@@ -142,8 +220,17 @@ test('an appointment can be booked, from the choice of the day to the payment', 
   await phone.tap('Add to favorites')
   await phone.go('Book Appointment')
   await phone.sees('Thursday, 5 March 2026')
+  await phone.tap('Evening')
+  await phone.tap('10:00 AM')
+  await phone.tap('Video call')
+  await expect(phone.top.getByRole('button', { pressed: true })).toHaveText([
+    'Evening',
+    '10:00 AM',
+    /^Video call/,
+  ])
   await phone.go('Next')
   await phone.wait(1000)
+  await phone.tap('30+')
   await phone.type('Full Name', 'A')
   await phone.type('Full Name', '')
   await phone.sees('Enter your name')
@@ -163,6 +250,9 @@ test('an appointment can be booked, from the choice of the day to the payment', 
   await phone.wait(1000)
   await phone.tap('Pay Now')
   await phone.sees('Enter valid data', 'Enter date', 'Enter CVV')
+  await phone.go('Country')
+  await phone.go('Albania')
+  await phone.sees('Albania')
   await phone.type('Full Name', 'Ann')
   await phone.type('Expiry Date', '12')
   await phone.type('CVV', 'x')
@@ -180,7 +270,8 @@ test('an appointment can be found by its doctor, opened as a chat, ended and rev
   await phone.tap('Appointment')
   await phone.wait(1200)
   await phone.go(phone.top.getByRole('button', { name: /^Dr\./ }).nth(3))
-  await phone.sees('Afternoon', 'Today,March 27 2022', '$20 (Paid)', 'Video call Now (Start at 2:00 PM)')
+  await phone.sees('Dr. Jamie Ortega', '5000+', 'Afternoon', 'Today,March 27 2022', 'Elliot Ashdown')
+  await phone.sees('$20 (Paid)', 'Video call Now (Start at 2:00 PM)')
   await phone.back()
   await phone.type('Search', 'casey')
   await expect(phone.top.getByRole('button', { name: /^Dr\./ })).toHaveCount(0)
@@ -191,16 +282,39 @@ test('an appointment can be found by its doctor, opened as a chat, ended and rev
   await phone.wait(1000)
   await phone.go('Message Now (Start at 10:00 AM)')
   await expect(phone.top.getByText(/I am Dr. Casey Brandt/)).toBeVisible()
+  await phone.sees('Type Message...')
   await phone.go('Dr. Casey Brandt')
   await phone.wait(1500)
   await phone.sees('Messaging Ended')
   await phone.go('Write a Review')
   await phone.wait(700)
+  await phone.sees('Rating', 'Tell people about your experience', 'Yes', 'No')
   await phone.go('Submit Review')
+  await phone.wait(1000)
+  await phone.sees('Specialist Doctor')
   await phone.back()
   await phone.wait(1200)
   await phone.go('Go to Dashboard')
+  await phone.wait(1000)
+  await phone.sees('Specialist Doctor')
   await phone.expectPages(1)
+})
+
+test('voice and video calls ring until the user ends them', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Appointment')
+  await phone.wait(1200)
+  for (const [doctor, call] of [
+    ['Dr. Robin Hale', 'Voice call'],
+    ['Dr. Sam Whitfield', 'Video call'],
+  ] as const) {
+    await phone.go(doctor)
+    await phone.go(phone.top.getByRole('button', { name: `${call} Now` }))
+    await phone.sees('Ringing...', doctor)
+    await phone.go('End call')
+    await phone.sees(`${call} Ended`)
+    for (const _ of [1, 2, 3]) await phone.back()
+  }
 })
 
 test('a tab tapped while the home page is still loading opens, and is marked in the bottom bar', async ({
@@ -214,6 +328,22 @@ test('a tab tapped while the home page is still loading opens, and is marked in 
   await phone.wait(1000)
   await phone.sees('Today,10:00-10:30 AM')
   await expect(phone.top.getByRole('button', { name: 'History' })).toHaveAttribute('aria-current', 'page')
+})
+
+test('the history opens chats, which are read-only there, and recorded video calls', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('History')
+  await phone.wait(1000)
+  await phone.go('Dr.Robin Hale')
+  await phone.sees('To much weakness')
+  await phone.misses('Type Message...')
+  await phone.back()
+  await phone.tap('Video Call')
+  await phone.wait(1000)
+  await phone.go('Dr.Sasha Iverson')
+  await phone.sees('Video Call', '30 minutes of video call have been recorded')
+  await phone.go('Play Recording')
+  await phone.sees('Played', '10:05 min', 'Stop')
 })
 
 test('the playback position of a recording follows the finger, and "Stop" resets it', async ({ phone }) => {
@@ -243,6 +373,34 @@ test('the playback position of a recording follows the finger, and "Stop" resets
   await expect(wave).toHaveAttribute('aria-valuenow', '53')
   await phone.tap('Stop')
   await expect(wave).toHaveAttribute('aria-valuenow', '21')
+})
+
+test('each entry of the profile and of the help opens its page', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Profile')
+  await phone.wait(1000)
+  await phone.sees('Elliot Ashdown')
+  const openEach = async (pages: Record<string, string[]>) => {
+    for (const [entry, texts] of Object.entries(pages)) {
+      await phone.go(entry)
+      await phone.sees(...texts)
+      await phone.back()
+    }
+  }
+  await openEach({
+    Notification: ['Vibrate', 'New tips available'],
+    Security: ['Face ID', 'Touch ID'],
+    Appearances: ['Dark mode', 'Full screen mode'],
+    'Invite Friends': ['Milo Reyes', 'Invite Milo Reyes'],
+  })
+  await phone.go('Help')
+  await openEach({
+    FAQ: ['Account', 'What is Medrune?'],
+    'Contact us': ['Full Name', 'Email', 'Message', 'Send Message'],
+    'Terms & Condition': ['Terms and Condition'],
+  })
+  await phone.go('Privacy Policy')
+  await expect(phone.top.getByRole('heading', { name: 'Privacy Policy' })).toBeVisible()
 })
 
 test('the photo stays if the user cancels or chooses a file that is not a picture, and logging out closes all other pages', async ({
