@@ -36,19 +36,64 @@ test('the splash opens the sign-in options unless the user has left it, and sign
 
   await phone.go(logo)
   await phone.wait(3500)
+  await phone.sees('Find The best music')
   await phone.tap('Sign In with Apple')
   await phone.go('Log In')
+  await phone.sees('Enter your Email', 'Enter your Password')
   await phone.go('Continue')
   await phone.sees('Popular Playlist')
   await phone.back()
   await phone.sees('Sign In with Google')
   await phone.go('Sign Up')
+  await phone.sees('Enter your Email', 'Enter your Password')
   await phone.type('Enter your Name', 'Ada')
   await phone.go('Continue')
   await phone.sees('Popular Playlist')
   await phone.expectPages(2)
   await phone.back()
   await phone.expectPages(1)
+})
+
+test('the bottom bar shows an icon and a label for each tab, and a tap opens its page', async ({ phone }) => {
+  await phone.begin(MUSIC, 'CustomBottomNavigationBar')
+  const tabs = phone.top.getByRole('navigation').getByRole('button')
+  await expect(tabs).toHaveText(['Home', 'Explore', 'Collection', 'Profile'])
+  await expect(tabs.locator('svg')).toHaveCount(4)
+  const pages = {
+    Explore: ['Artists, podcasts, songs', 'Podcast', 'Category', 'Jazz', 'Top Singers'],
+    Collection: ['Tracks', 'Artists', 'Playlist', 'Download'],
+    Home: ['Music', 'Artists, podcasts, songs', 'Popular Playlist'],
+    Profile: ['Settings', 'Equalizer', 'Add Categories', 'Edit Profile'],
+  }
+  for (const [tab, texts] of Object.entries(pages)) {
+    await phone.tap(tab)
+    await phone.sees(...texts)
+  }
+})
+
+test('each section of the home tab opens its entries, and "View All" opens the whole list', async ({
+  phone,
+}) => {
+  await phone.begin(MUSIC, 'CustomBottomNavigationBar')
+  await phone.wait(1200)
+  const sections = {
+    'Popular Playlist': 'Playlist Info',
+    'Recently Played': 'Song Info',
+    'Popular Singer': 'Playlist Info',
+    'Songs For you': 'Song Info',
+    "Today's Hits": 'Song Info',
+  }
+  for (const [title, openedText] of Object.entries(sections)) {
+    const section = phone.top.getByRole('region', { name: title })
+    await phone.go(section.getByRole('button').nth(1))
+    await phone.sees(openedText)
+    await phone.back()
+    await phone.go(section.getByRole('button', { name: 'View All' }))
+    await phone.go('Freya Lindqvar')
+    await phone.sees(openedText)
+    await phone.back()
+    await phone.back()
+  }
 })
 
 test('each time the profile tab opens, its numbers count up and its rows slide in', async ({ phone }) => {
@@ -119,14 +164,14 @@ test('the explore tab opens podcasts and singers, and a tap on one of their song
 }) => {
   await phone.begin(MUSIC, 'CustomBottomNavigationBar')
   await phone.tap('Explore')
-  await phone.sees('River Journey', 'Counting Sheep')
+  await phone.sees('Podcast', 'River Journey', 'Counting Sheep')
   await phone.misses('Rain on tent')
   await phone.tap('Jazz')
   await phone.expectPages(2)
   await phone.tap(phone.top.getByRole('button', { name: 'Jupiter Noor Valence' }))
   await expect(flying(phone)).toHaveCount(1)
   await phone.wait(500)
-  await phone.sees('Playlist Info')
+  await phone.sees('Jupiter', 'Noor Valence', 'Shuffle', 'Playlist Info')
   await phone.go(phone.top.getByRole('button', { name: 'Wind in Trees Rosa Delmonte' }))
   await phone.sees('Wind in Trees', 'Rosa Delmonte', 'Song Info')
   await phone.back()
