@@ -45,7 +45,7 @@ test('splash and welcome screen open the next page only once, not after going ba
   await phone.wait(1500)
   await phone.sees('Welcome To')
   await phone.wait(2300)
-  await phone.sees('Next')
+  await phone.sees('find the right workout for what you need.', 'Next')
   await phone.back()
   await phone.wait(3000)
   await phone.sees('Welcome To')
@@ -77,6 +77,74 @@ test('a wheel spins on after a swipe, and going back shows every answer again', 
   await expectPressed(phone, 'female')
 })
 
+test('the questions lead through a new account to the home page', async ({ phone }) => {
+  await begin(phone)
+  await phone.sees('Tell about your self', 'male', 'female')
+  await phone.go('Continue')
+  await phone.sees('How Old Are You?', 'Age')
+  await phone.go('Next')
+  const answers = {
+    'What is Your Weight?': 'kg',
+    'What is Your Height': 'ft',
+    'What is your Goal?': 'Gain Weight',
+    'Physical Activity Level?': 'Advanced',
+  }
+  for (const [question, answer] of Object.entries(answers)) {
+    await phone.sees(question)
+    await phone.tap(answer)
+    await expectPressed(phone, answer)
+    await phone.go('Next')
+  }
+  await phone.sees('Fill Your Profile', 'Full name', 'Mobile number')
+  await phone.go('Next')
+  await phone.sees("Let's You In", 'Contine With Google')
+  await phone.go('Sign Up')
+  await phone.sees('Create Your Account', 'Email', 'Password', 'Remeber Me', 'or continue with')
+  await phone.go('Sign Up')
+  await phone.sees('Morning, Amara')
+})
+
+test('each tab opens its page, and each link on it leads to the next one', async ({ phone }) => {
+  await enter(phone)
+  const tabs = {
+    Home: ['Featured Workout', 'Bookmarked Mountain Pose', 'Workout level', 'Downward Facing Dog'],
+    Discover: ['Search', 'InterMediate', 'Downward Facing Dog'],
+    Insights: ['Vigrel', 'Mar 2 Mon', '950', 'bpm', 'Finishied Workouts', 'Side plank'],
+    Profile: ['Amara Holt', 'amara.holt@example.com', 'Security', 'Help', 'Dark Theme'],
+  }
+  const links: Record<string, Record<string, string[]>> = {
+    Home: {
+      Notifications: ['NotiFaction', 'Today', 'New Workout is Available!'],
+      Bookmarks: ['My Bookmark', 'Camel Pose'],
+      'See All': ['Workout Level', 'Intermediate', 'Downward Facing Dog'],
+    },
+    Discover: { Search: ['Serch', 'Advanced', 'Recent', 'Yoga Exercise'] },
+    Profile: {
+      PRO: ['Be Premium', '12 month', 'Subscribe'],
+      'Edit Profile': ['middle name', 'Mobile number', 'Update'],
+    },
+  }
+  for (const [tab, texts] of Object.entries(tabs)) {
+    await phone.tap(tab)
+    await phone.wait(900)
+    await phone.sees(...texts)
+    for (const [link, nextTexts] of Object.entries(links[tab] ?? {})) {
+      await phone.go(link)
+      await phone.sees(...nextTexts)
+      await phone.back()
+    }
+  }
+})
+
+test('a tap on a bookmarked workout asks whether to remove it', async ({ phone }) => {
+  await phone.begin(FITNESS, 'BookmarkScreen')
+  await phone.wait(1000)
+  await phone.go('Camel Pose')
+  await phone.sees('Remove From Bookmrk?', 'Camel Pose')
+  await phone.go('Back')
+  await phone.sees('My Bookmark')
+})
+
 test('the entrance animation plays when a tab opens, not on return to a covered page', async ({ phone }) => {
   await enter(phone)
   const title = phone.top.getByText('Workout level').locator('..')
@@ -100,6 +168,7 @@ test('the entrance animation plays when a tab opens, not on return to a covered 
 test('a session runs from "Get Ready!" through exercise and rest to its end', async ({ phone }) => {
   await enter(phone)
   await phone.go('Warrior')
+  await phone.sees('6 Workouts', 'Workout Activity', 'warrior 1', 'SCORPION POSE')
   await phone.go('START')
   await phone.sees(' Get Ready!')
   await setHidden(phone, true)
@@ -111,12 +180,21 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.back()
   await phone.sees('START')
 
+  await phone.go('See All')
+  await phone.go('START')
+  await phone.sees(' Get Ready!')
+  await phone.back()
+  // The list of all exercises labels each with the workout's name.
+  await phone.go(phone.find('Warrior', 3))
+  await waitForText(phone, 'CRANE POSE')
+  await phone.back()
+  await phone.back()
   await phone.go('CRANE POSE')
   await waitForText(phone, 'skip')
   const beforeRest = await secondsLeft(phone)
   await phone.tapTwice('skip')
   await phone.wait(500)
-  await phone.sees('Next Movement(4/6)', 'SPLIT POSE')
+  await phone.sees('TAKE A REST', 'Next Movement(4/6)', 'SPLIT POSE')
   await phone.wait(12_000)
   await phone.sees('00:00')
   // The exercise's clip was paused during the rest, and continues from the same position.
@@ -131,7 +209,7 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.go('Play SCORPION POSE')
   await waitForText(phone, 'skip')
   await phone.go('skip')
-  await phone.sees('Congratulations!')
+  await phone.sees('Congratulations!', '340')
   await phone.wait(1000)
   await phone.go('Home')
   await phone.sees('Morning, Amara')
@@ -251,21 +329,27 @@ test('going back after a logout shows the home page; setting a new password open
   await phone.tap('Profile')
   await phone.wait(900)
   await phone.go('Notification')
-  await phone.sees('NotiFaction')
+  await phone.sees('NotiFaction', 'New Workout is Available!')
   await phone.back()
   await phone.go('Log Out')
+  await phone.sees('Are you sure you want to log out?', 'Cancle')
   await phone.go('Yes, Logout')
+  await phone.sees('Login to Your Account', 'Email', 'Password', 'Remeber Me', 'or continue with')
   await phone.back()
   await phone.sees('Log Out')
   await phone.go('Log Out')
   await phone.go('Yes, Logout')
   await phone.wait(600)
   await phone.go('Forgt the password?')
+  await phone.sees('To SMS', 'am****@example.com')
   await phone.go('Continue')
+  await phone.sees('Code has been send to +91 76****08,')
   await phone.type('One-time code', '12345')
   await expect(phone.find('One-time code')).toHaveValue('1234')
   await phone.go('Verify')
+  await phone.sees('Create Your New Password,', 'Password', 'confirm -Password')
   await phone.go('Continer')
+  await phone.sees('Congratulations')
   await phone.page.touchscreen.tap(20, 400)
   await phone.wait(300)
   await phone.go('Go To HomePage')
