@@ -16,14 +16,17 @@ test('the intro opens after the splash, and "Next" on its third slide leads back
   await phone.open(HOTEL)
   await expect(phone.top.getByAltText('Hotel Booking')).toBeVisible()
   await phone.wait(2500)
+  await phone.sees('Travel Safety, Comfortability & Easily')
   for (const _ of ['to the second slide', 'to the third']) {
     await phone.swipe([350, 300], [50, 300])
     await phone.wait(500)
   }
+  await phone.sees("Let's discover the word with us")
   await phone.tap('Next')
   await phone.wait(400)
   await expect(phone.find('Find the best hotel for you vacation')).toBeInViewport({ ratio: 1 })
   await phone.go('Next')
+  await phone.sees('Continue with Facebook', 'Continue with Apple')
   await phone.go(' Sign up')
   await phone.sees('Sign up!')
   await phone.go(' Sign in')
@@ -39,6 +42,25 @@ test('going back during the splash leaves the app', async ({ phone }) => {
   await phone.back()
   await phone.wait(2500)
   await phone.sees('NFT App')
+})
+
+test('signing up with the profile form and signing in with a password both open the home page', async ({
+  phone,
+}) => {
+  await phone.open(HOTEL)
+  await phone.wait(2500)
+  await phone.go('Skip')
+  await phone.go(' Sign up')
+  await phone.go('Create Account')
+  await phone.sees('Fill your profile', 'Nickname', 'Male')
+  await phone.go('Create Account')
+  await phone.sees('Hi, There!')
+  await phone.back()
+  await phone.go(' Sign in')
+  await phone.go('Signing with password')
+  await phone.sees('Email', 'Password', 'Remember me', 'Continue with Google')
+  await phone.go('Sign in')
+  await phone.sees('Hi, There!')
 })
 
 test('the layout is left-to-right, even if the catalogue is right-to-left', async ({ phone }) => {
@@ -67,8 +89,22 @@ test("a picture flies from the grid to the top of its hotel's page", async ({ ph
   await phone.go('Bookmarks')
   await phone.sees('(5569 reviews)')
   await phone.go('Bookmark Refresh Resort')
+  await expect(phone.top.getByRole('heading', { name: 'Remove from bookmark?' })).toBeVisible()
+  await phone.sees('Refresh Resort')
   await phone.go('Yes, Remove')
   await phone.sees('Bookmark Refresh Resort')
+})
+
+test("a hotel's page shows its details, and leads to the photos and the bookmarks", async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Retro Hotel')
+  await phone.sees('Photos', '4 Bedrooms', 'Description', 'Swimming Pool', 'Book Hotel')
+  await phone.go('See All')
+  await phone.sees('Hotel Gallery Photos')
+  await expect(phone.top.locator('main img')).toHaveCount(16)
+  await phone.back()
+  await phone.go('Bookmarks')
+  await phone.sees('Recently Booked', 'Secret Court Hotel')
 })
 
 test('pictures that fly back to the scrolled home page never cover its header', async ({ phone }) => {
@@ -113,15 +149,17 @@ test("a booking keeps its hotel, and ends on that hotel's page, even after a dou
   await phone.tap('Thursday, 19 March 2026')
   await phone.tap('Fewer Adults')
   await phone.tap('More Adults')
-  await phone.sees('Adults: 1')
+  await phone.sees('Adults: 1', 'Children: 0')
   await phone.go('Continue')
+  await phone.sees('Name of Reservation', 'Full name')
   await phone.tap('Ms.')
   await phone.go('Continue')
+  await phone.sees('PayPal')
   await phone.back()
   await expect(phone.find('Ms.')).toHaveAttribute('aria-pressed', 'true')
   await phone.go('Continue')
   await phone.go('Continue')
-  await phone.sees('Yesteryear Hotel')
+  await phone.sees('Booking Details', 'Yesteryear Hotel', '4.5')
   await phone.go('Confirm Payment')
   await phone.sees('Payment successful!')
   await phone.tapTwice('OK')
@@ -136,14 +174,28 @@ test('after a booking is cancelled, going back leads to the bookings, with the s
 }) => {
   await enter(phone)
   await phone.tap('Booking')
+  await phone.sees('Yeay, You completed it!', 'You cancelled this hotel booking!')
   await phone.tap('Cancelled')
   await phone.sees('My Bookings', 'Paid')
   await phone.go('Cancel')
+  await phone.sees('Are you sure you want to cancel your hotel booking?')
   await phone.go('Yes, Continue')
+  await phone.sees('PayPal')
   await phone.go('Confirm Cancellation')
+  await phone.sees('Successful!')
   await phone.go('OK')
   await phone.sees('Refund: $383.8')
   await phone.back()
+  await phone.sees('My Bookings')
+})
+
+test('a booking has a ticket with a QR code, the guest and the dates', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Booking')
+  await phone.go('View Ticket')
+  await expect(phone.top.getByAltText('QR code of the ticket')).toBeVisible()
+  await phone.sees('Nora Lindgren', 'Dec 16, 2020', 'Dec 27, 2020')
+  await phone.go('Download Ticket')
   await phone.sees('My Bookings')
 })
 
@@ -155,24 +207,60 @@ test('resetting a password: the contact stays selected, the countdown ends, and 
   await phone.go('Skip')
   await phone.go('Signing with password')
   await phone.go('Forgot the password?')
+  await phone.sees('+1 111 ******99')
   const byMail = phone.top.getByRole('button', { name: 'via Email' })
   await phone.tap(byMail)
   await phone.back()
   await phone.go('Forgot the password?')
   await expect(byMail).toHaveAttribute('aria-pressed', 'true')
   await phone.go('Continue')
+  await phone.sees('Code has been sent to +1 111 ******99', 'One-time code')
   await phone.wait(59_500)
   await phone.sees('00:59')
   await phone.wait(120_000)
   await phone.sees('00:00')
   await phone.go('Continue')
+  await phone.sees('New Password', 'Confirm New Password')
   await phone.go('Reset Password')
+  await phone.sees('Congratulations!')
   await phone.back()
   await phone.go('Reset Password')
   await phone.go('Go to home screen')
   await phone.sees('Hi, There!')
   await phone.back()
   await phone.sees('Create your new password')
+})
+
+test('the home page shows hotels in a row of large cards and in six lists', async ({ phone }) => {
+  await enter(phone)
+  await expect(phone.top.getByRole('button', { pressed: true })).toHaveText('Recommended')
+  await phone.sees('Hello, Nora', 'Canada, Ottawa', 'Secret Court Hotel')
+  for (const list of ['Recommended', 'Top Rated', 'Bookmarked', 'Popular', 'Trending', 'Top Cheapest'])
+    await phone.sees(`See All ${list}`)
+})
+
+test("the bell and each entry of the profile tab open their page, and the page's button closes it", async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.go('Notifications')
+  await phone.sees('E-Wallet Connected!')
+  await phone.back()
+  await phone.tap('Profile')
+  const pages = [
+    { entry: 'Edit Profile', texts: ['Fill your profile', 'Nickname'], button: 'Create Account' },
+    { entry: 'Payment', texts: ['PayPal'], button: 'Continue' },
+    { entry: 'Notification Settings', texts: ['General Notification', 'Vibrate'], button: 'Back' },
+    { entry: 'Notifications', texts: ['E-Wallet Connected!'], button: 'Back' },
+    { entry: 'Security', texts: ['Face ID', '2 Factor Verification'], button: 'Change Password' },
+  ]
+  for (const { entry, texts, button } of pages) {
+    // The bell in the header is also named "Notifications".
+    await phone.go(phone.top.getByRole('button', { name: entry, exact: true }).last())
+    await phone.sees(...texts)
+    await phone.go(button)
+    await phone.sees('Logout')
+  }
 })
 
 test('the home page leads to the search, which keeps its filter settings, and "Logout" opens the sign-in page', async ({
@@ -195,8 +283,9 @@ test('the home page leads to the search, which keeps its filter settings, and "L
   await home.evaluate((list) => list.scrollTo(0, 0))
 
   await phone.tap('Search Hotels')
-  await phone.sees('Recent')
+  await phone.sees('Recent', 'Seacoast Hotel')
   await phone.go('Filter')
+  await phone.sees('Start Ratings', 'Spa', 'Motel')
   await phone.tap('Canada')
   await phone.tap('Trending')
   await phone.top.getByRole('slider', { name: 'Price, from' }).press('ArrowRight')
