@@ -32,15 +32,18 @@ test('the introduction opens a single sign-in page, and going back from there le
 }) => {
   await phone.open(APP)
   await phone.wait(3500)
+  await phone.sees('Welcome to Lexora')
   await phone.tapTwice('Next')
   await phone.wait(200)
   await phone.swipe([350, 600], [50, 600])
   await phone.wait(400)
+  await phone.sees('Ready to find Course?')
   await phone.tapTwice('Get Started')
   await phone.wait(600)
-  await phone.sees('Log in')
+  await phone.sees('Log in', 'Email', 'Password')
   await phone.expectPages(2)
   await phone.go('Forgot Password')
+  await phone.sees('Create Password')
   await phone.type('Password', 'secret')
   await expect(phone.find('Password')).toHaveAttribute('data-mark', '*')
   await phone.tap('Show password')
@@ -66,13 +69,22 @@ test('pressing Enter again and again leads through all slides', async ({ phone }
   await phone.sees('Log in')
 })
 
+test('the login form leads to the home page', async ({ phone }) => {
+  await phone.begin(APP, 'LoginActivityMobile')
+  await phone.go('CONTINUE')
+  await phone.sees('Hello Lexora.')
+})
+
 test('after signing up, the home page is the only one, and going back opens a new catalogue', async ({
   phone,
 }) => {
   await phone.begin(APP, 'LoginActivityMobile')
   await phone.go('Sign Up')
+  await phone.sees('New Account', 'Email', 'Password')
   await phone.go('CONTINUE')
+  await phone.sees("Let's Get Started", 'Mobile Number')
   await phone.go('CONTINUE')
+  await phone.sees('Verification', 'RESEND')
   await phone.type('One-time code', '1234')
   await phone.go('CONTINUE')
   await phone.sees('Hello Lexora.')
@@ -104,15 +116,22 @@ for (const direction of ['ltr', 'rtl'])
     expect(await middle(phone, 'circle')).toBeCloseTo(await middle(phone, 'Lessons'), 0)
   })
 
-test('the system back button and the back arrow of another tab open a single new home page', async ({
+test('each tab opens its page, and its back arrow or the system back button opens a single new home page', async ({
   phone,
 }) => {
   await home(phone)
   await phone.expectPages(2)
-  for (const tab of ['Lessons', 'Course', 'Notification', 'Profile'])
+  const tabs = {
+    Lessons: ['TASK', 'Economics - 2'],
+    Course: ['SAVED', 'Ultimate Web Develope Course for 2021'],
+    Notification: ['50% off on your saved course'],
+    Profile: ['lexora@example.com', 'Logout', 'Edit Profile', 'Contact Us'],
+  }
+  for (const [tab, texts] of Object.entries(tabs))
     for (const leave of [() => phone.back(), () => phone.go('Back')]) {
       await phone.tap(phone.top.getByRole('navigation').getByRole('button', { name: tab }))
       await phone.wait(400)
+      await phone.sees(...texts)
       await leave()
       await phone.sees('Hello Lexora.')
       await phone.expectPages(2)
@@ -125,6 +144,9 @@ test('each card opens its own course, whose header expands as soon as the user s
   phone,
 }) => {
   await home(phone)
+  await phone.sees('Search here...', 'Categories', 'IT & Software', 'Learn Autodesk Maya 2021 with Experts')
+  // This course is listed both as a top rated course and as a top course in marketing.
+  await expect(phone.top.getByText('Complete Tessra & Finch App Dev Course')).toHaveCount(2)
   // The circle rises above the tab bar. A tap on it doesn't open the card behind it, but a tap beside it does.
   await phone.page.touchscreen.tap(41, 840)
   await phone.wait(500)
@@ -137,7 +159,7 @@ test('each card opens its own course, whose header expands as soon as the user s
   await expect(phone.top.locator('s')).toHaveText('2599.00')
   await phone.back()
   await phone.go('Adobe Illustrator cc 2021 - MasterClass')
-  await phone.sees('999.00', '7999.00', 'LIFESTYLE')
+  await phone.sees('999.00', '7999.00', 'LIFESTYLE', 'Courses Details', 'Economics - 2', 'mira_reads')
   const visibleHeight = () =>
     phone.top.locator('header').evaluate((header) => {
       const hidden = /([\d.]+)px\)/.exec(getComputedStyle(header).clipPath)
@@ -162,10 +184,14 @@ test('each card opens its own course, whose header expands as soon as the user s
 test('after paying for a course and going back, the bank is still selected', async ({ phone }) => {
   await home(phone)
   await phone.tap('Course')
+  await phone.tap('SAVED')
+  await phone.wait(500)
+  await phone.sees('Adobe XD cc 2021 - MasterClass')
   await phone.tap('MY COURSES')
   await phone.wait(500)
   await phone.go('Learn Autodesk Maya 2021 with Experts')
   await phone.go('BUY NOW')
+  await phone.sees('Payment Methods', 'Google Pay', 'PayPal')
   await phone.tap('Credit Card')
   await phone.wait(300)
   const chosen = phone.top.getByRole('radio', { checked: true })
@@ -174,7 +200,7 @@ test('after paying for a course and going back, the bank is still selected', asy
   await phone.tap('HDFC Bank')
   await expect(chosen).toHaveAccessibleName('HDFC Bank')
   await phone.go('BUY NOW')
-  await phone.sees('Payment ID: 979416, 09 Mar, 2021 - 12:02 pm')
+  await phone.sees('Payment Successfull', 'Payment ID: 979416, 09 Mar, 2021 - 12:02 pm')
   await phone.go('Goto Home')
   await phone.sees('Hello Lexora.')
   await phone.back()
@@ -189,7 +215,7 @@ test('tabs stay in view while their lists scroll, and a lesson can be opened', a
   expect((await phone.find('TASK').boundingBox())?.y).toBe(56)
   await phone.tap('TASK')
   await phone.wait(500)
-  await phone.sees('Pending')
+  await phone.sees('Homework - 06', 'Pending')
   await phone.tap('LESSONS')
   await phone.wait(500)
   await phone.go('Economics - 1')
