@@ -19,20 +19,30 @@ test('splash screen, introduction, login, home page, and back out of the demo', 
   }
   await phone.open(SHOP)
   await phone.wait(1600)
-  await phone.sees('Chair with minimal style and modern Wooden and plastic material')
+  await phone.sees('Office Furniture', 'Chair with minimal style and modern Wooden and plastic material')
   await phone.swipe([350, 400], [50, 400])
   await phone.wait(500)
   await phone.sees('Roof light and lamps we have wide range In all colors and lamps also available')
   await phone.tap('Next')
   expect(await opacity(phone, 'Skip')).toBeLessThan(0.1)
   await phone.wait(1000)
+  await phone.sees('Home Furniture')
   await phone.go('Next')
-  for (const label of ['Sign up', 'Continue', 'Close', 'Login', 'Forgot Password?']) await tapAndSettle(label)
-  await phone.sees('Forgot Password')
+  const pages = {
+    'Sign up': ['Sign Up', 'Email address', 'Enter Phone', 'Enter Date of birth'],
+    Continue: ['Sign Up'],
+    Close: ['Login'],
+    Login: ['Email address', 'Enter Password', 'Login with social media'],
+    'Forgot Password?': ['Forgot Password', 'Email address'],
+  }
+  for (const [label, texts] of Object.entries(pages)) {
+    await tapAndSettle(label)
+    await phone.sees(...texts)
+  }
   await phone.back()
   await phone.tapTwice('Continue')
   await phone.wait(500)
-  await phone.sees('Categories', 'Notifications, 1')
+  await phone.sees('Explore', 'Categories', 'Notifications, 1')
   await phone.tap('Cart')
   await phone.wait(2000)
   await phone.tap('One more')
@@ -87,6 +97,57 @@ test('the eye button shows the password and replays the entrance animation, at w
   await phone.sees('Hide password')
 })
 
+test('the login form and the sign-up form link to each other', async ({ phone }) => {
+  await phone.begin(SHOP, 'SignInActivity')
+  await phone.wait(2000)
+  await phone.go('Sign up')
+  await phone.sees('Sign Up', 'Enter Phone')
+  await phone.wait(2000)
+  await phone.go('Sign in')
+  await phone.sees('Forgot Password?', 'Login with social media')
+})
+
+test('each tab and category opens its page, and each link on the tabs leads to the next one', async ({
+  phone,
+}) => {
+  await phone.begin(SHOP, 'MainActivity')
+  await phone.wait(2000)
+  const categories = { Chair: 'Big Chair', Sofa: 'Moden Sofa', Bed: 'Cotton Bed', Table: 'Office Table' }
+  for (const [category, product] of Object.entries(categories)) {
+    await phone.tap(category)
+    await phone.wait(500)
+    await phone.sees(product)
+  }
+  const tabs = {
+    Home: ['Explore', 'Explore Yellow Chair', 'Categories'],
+    Profile: ['corwin.hale@example.com', 'My Favourites', 'Gift Cards & Vouchers', 'Logout'],
+    Cart: ['My Cart', 'Yellow Chair', '$63.00', 'Checkout'],
+    Wishlist: ['Bad Room Chair', 'Move to Cart'],
+  }
+  const links: Record<string, Record<string, string[]>> = {
+    Home: {
+      Search: ['Top Keywords', 'Bar stools', 'Recent search', 'Round Chair'],
+      'Notifications, 1': ['Clear all', 'Your order 2 Accent Chairs has been shipped!'],
+      'Explore Round Chair': ['Item Description', 'Color', 'Quantity'],
+    },
+    Profile: {
+      'My Cart': ['My Orders', 'Delivered on 23 Sep'],
+      'Shipping Address': ['Your Location', 'Save Address'],
+      'My Saved Cards': ['Google pay', 'Saved Cards'],
+    },
+  }
+  for (const [tab, texts] of Object.entries(tabs)) {
+    await phone.tap(tab)
+    await phone.wait(2000)
+    await phone.sees(...texts)
+    for (const [link, nextTexts] of Object.entries(links[tab] ?? {})) {
+      await phone.go(link)
+      await phone.sees(...nextTexts)
+      await phone.back()
+    }
+  }
+})
+
 test('the tab bar hides and reappears with the header, and stays hidden when another list is selected', async ({
   phone,
 }) => {
@@ -117,7 +178,7 @@ test('each list has its own hearts and quantities, and keeps them after the page
   await phone.wait(50)
   expect(await opacity(phone, 'Explore')).toBe(1)
   await phone.go('Open Wooden Table')
-  await phone.sees('Add to favourites')
+  await phone.sees('Add to favourites', 'Wooden Table', 'Item Description')
   await phone.go('Back')
   await phone.swipe([200, 300], [200, 700])
   await phone.wait(1000)
@@ -174,14 +235,16 @@ test('ordering: the selected address is kept while the user adds a card and pays
   await phone.begin(SHOP, 'CartActivity')
   await phone.go('Checkout')
   await phone.wait(2000)
-  await phone.sees('$63.00')
+  await phone.sees('$63.00', 'Home', 'Other', 'To pay', 'Apple Pay')
   await phone.tap('Work')
   await phone.go('Change')
   await phone.wait(1400)
   expect(await opacity(phone, 'Add more card')).toBe(0)
   await phone.wait(600)
+  await phone.sees('Google pay', 'Saved Cards', 'xxxx 5558')
   await phone.go('Add more card')
   await phone.wait(2000)
+  await phone.sees('Enter Card number', 'Enter CVV', 'Save card data')
   await phone.tap('Visa')
   await expect(phone.find('Visa')).toHaveAttribute('aria-pressed', 'true')
   await phone.type('Enter Card holder', '')
@@ -189,8 +252,13 @@ test('ordering: the selected address is kept while the user adds a card and pays
   await phone.sees('Saved Cards')
   await phone.go('Back')
   await phone.go('Add Location')
+  await phone.sees('Shipping Address', 'Your Location', 'Tag this location for later')
   await phone.go('Save Address')
   await phone.go('Pay now')
+  await phone.sees(
+    'Your payment is complete Please check the delivery status at Order Tracking page',
+    'Continue Shopping',
+  )
   await phone.tap('Continue Shopping')
   await phone.sees('$63.00')
   await phone.go('Close')
@@ -199,12 +267,14 @@ test('ordering: the selected address is kept while the user adds a card and pays
 
 test("tracking shows an order's status, and cancelled orders are listed by number", async ({ phone }) => {
   await phone.begin(SHOP, 'MyOrdersActivity')
+  await phone.sees('My Orders', 'TN3894013248', 'Delivered on 23 Sep')
   await phone.go('Details')
-  await phone.sees('Your order is Delivery')
+  await phone.sees('Track Orders', '4 of 5 stars', 'Your order is Delivery')
   await phone.go('Back')
   await phone.swipe([350, 500], [50, 500])
   await phone.wait(500)
   await expect(phone.find('Processing')).toHaveAttribute('aria-selected', 'true')
+  await phone.sees('Dispatch on 23 Sep')
   // The tapped "Details" button must have lost the focus: browsers ignore `aria-hidden` on an element that contains it.
   await expect(phone.page.locator('[aria-hidden=true] :focus')).toHaveCount(0)
   await phone.go(phone.top.getByText('Details').nth(5))
