@@ -13,7 +13,7 @@ test('a tapped button stays down for a moment, then opens one page; going back l
   await openLoginPage(phone)
   await phone.tapTwice('Sign In')
   await phone.wait(200)
-  await phone.sees('Welcome')
+  await phone.sees('Welcome', 'Email Address', 'Password', 'Google')
   await expect(phone.find('Sign In')).toHaveAttribute('data-pressed', 'true')
   await phone.wait(800)
   await phone.sees('Find Specialist')
@@ -31,7 +31,7 @@ test('a tapped button opens nothing if its page has been closed or covered in th
   await phone.tap('Sign In')
   await phone.go('Forgot Password')
   await phone.wait(500)
-  await phone.sees('Send OTP')
+  await phone.sees('Send OTP', 'Email Address')
   await phone.back()
   await phone.tap('Sign In')
   await phone.back(1000)
@@ -46,6 +46,7 @@ test('a one-time code leads to a new password or, after signing up, to the home 
   await phone.type('One-time code', '1234')
   await phone.tap('Submit')
   await phone.wait(900)
+  await phone.sees('Confirm Password')
   await phone.type('New Password', 'secret')
   await phone.tap('Show password', 1)
   await expect(phone.find('New Password')).not.toHaveAttribute('data-mark')
@@ -54,11 +55,41 @@ test('a one-time code leads to a new password or, after signing up, to the home 
   await phone.back()
   await phone.back()
   await phone.go('Sign up')
+  await phone.sees('Full Name', 'Email Address', 'Password', 'Date of Birth')
   await phone.tap('Sign Up')
   await phone.wait(900)
+  await phone.sees('OTP Verification')
   await phone.tap('Submit')
   await phone.wait(900)
   await phone.sees('Find Specialist')
+})
+
+test('each tab opens its page, and the profile leads to the form for a new password', async ({ phone }) => {
+  await phone.begin(SALON, 'MainHomePage')
+  await phone.sees('What do you want to do ?', 'Hurry up! Valid till 5th July', 'Facial', 'Hairdresser')
+  await phone.sees('Plus Beauty Lounge', 'By Floyd Barber Shop', 'Mike Spa Center', 'Mounrich Spa Services')
+  const pages = {
+    Nearby: ['Search', 'Directions', 'Hair. Facial'],
+    Appointments: ['Book Appointment', 'Plush Beauty Lounge'],
+    Messages: ['Message', 'Sienna Marlowe'],
+    Home: ['Find Specialist', 'Hairdresser'],
+    Profile: ['Robin Ashgrove', 'Visits (In 6 Months)', 'Refer & Get Rewards'],
+  }
+  for (const [tab, texts] of Object.entries(pages)) {
+    await phone.tap(tab)
+    await phone.sees(...texts)
+  }
+  await phone.go('Change Password')
+  await phone.sees('Old Password', 'New Password', 'Update')
+})
+
+test("the cards on the home page open the salon's details", async ({ phone }) => {
+  await phone.begin(SALON, 'MainHomePage')
+  for (const button of ['Plus Beauty Lounge', 'Learn More', 'Mounrich Spa Services']) {
+    await phone.go(button)
+    await phone.sees('Opening Hours')
+    await phone.back()
+  }
 })
 
 test('promotions advance automatically, and leaving the tab resets the selected service', async ({
@@ -89,7 +120,7 @@ test('a card and its "Learn More" button open different pages, and its arrow ope
   await phone.wait(500)
   await phone.sees('Learn More')
   await phone.go('Learn More')
-  await phone.sees('Opening Hours')
+  await phone.sees('Opening Hours', 'Monday - Friday', 'Waxing', 'Bob/Lob Cut', 'Yuna', 'Leilani')
   await phone.tap(' ...Read more')
   await phone.tap(' Read less')
   await phone.go('Back')
@@ -119,7 +150,9 @@ test('booking: going back leads to the previous step first, and all selections a
 }) => {
   await phone.begin(SALON, 'BookAppointmentListPage')
   await phone.go('Plush Beauty Lounge')
+  await phone.sees('Hair. Facial')
   await phone.go('Book Now')
+  await phone.sees('Gender', 'Choose your Service', '$50.00')
   const field = (name: string) => phone.top.getByRole('button', { name: `${name}: ` })
   await phone.tap(field('Hair cut'))
   await phone.wait(300)
@@ -136,6 +169,7 @@ test('booking: going back leads to the previous step first, and all selections a
 
   await phone.tapTwice('Book Now')
   await phone.wait(600)
+  await phone.sees('Select your date', 'Select Specialist', 'Avilable Slot')
   await expect(phone.find('09:00 AM')).toHaveAttribute('aria-pressed', 'true')
   expect(
     await phone.top
@@ -161,12 +195,13 @@ test('booking: going back leads to the previous step first, and all selections a
 
   await phone.tap('02:00 PM')
   await phone.go('Continue')
-  await phone.sees('Plush Beauty Lounge', '09 March, 2026', '02:00 PM')
+  await phone.sees('Plush Beauty Lounge', '$50.00', '09 March, 2026', '02:00 PM')
   await phone.tap('Bank Account')
   await phone.tap('Paypal')
   await expect(phone.top.getByRole('radio', { checked: true })).toHaveText(/Paypal/)
   await phone.tap('Continue')
   await phone.wait(300)
+  await phone.sees('Your Appointment Booked Successfully.')
   await phone.go('Continue Booking')
   await phone.sees('$50.00')
   await phone.back()
@@ -185,12 +220,13 @@ test('a chat shows the right person, and a rating can be lowered to one star, bu
   await expect(conversation('Elias Brandt')).toHaveText(/tokyo3$/)
   await expect(conversation('Dario Venn')).toHaveText(/tokyo$/)
   await phone.go('Elias Brandt')
-  await phone.sees('20 June', "Oh Great i'm also working")
+  await phone.sees('20 June', "Oh Great i'm also working", 'Play', 'Message...')
   const face = await phone.top.locator('header [data-remote][src]').getAttribute('src')
   await expect(phone.top.locator('.scroll-y [data-remote]').first()).toHaveAttribute('src', face ?? '')
   await phone.go('Back')
   await phone.tap('Profile')
   await phone.go('Feedback')
+  await phone.sees('Write your feedback..', 'Add your Photos', 'Submit')
   const given = phone.top.locator('[data-given=true]')
   await phone.tap('5 of 5 stars')
   await expect(given).toHaveCount(5)
