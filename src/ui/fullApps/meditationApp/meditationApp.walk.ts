@@ -24,6 +24,7 @@ const collectLogs = (phone: Phone) => {
 
 test('onboarding: slides, sign-in with any input, and interests that stay selected', async ({ phone }) => {
   await phone.open(APP)
+  await phone.sees('Track your activity')
   await phone.swipe([350, 300], [60, 300])
   await phone.wait(500)
   await phone.sees('Plan to meditate')
@@ -36,14 +37,15 @@ test('onboarding: slides, sign-in with any input, and interests that stay select
   await phone.tap('Show password')
   await expect(password).not.toHaveAttribute('data-mark')
   await phone.go('Forgot password?')
-  await phone.sees('vie SMS')
+  await phone.sees('vie SMS', 'vie Email', 'dale@example.com', 'SEND')
   await phone.back()
   await phone.go('Sign up')
-  await phone.sees('Create An Account')
+  await phone.sees('Create An Account', 'Name', 'RePassword', 'Sign up with Google', 'Sign up with Facebook')
   await phone.back()
   await phone.type('Email', '')
   await phone.type('Password', '')
   await phone.go('Sign in')
+  await phone.sees('How can we help you?')
 
   const selectedInterests = () =>
     phone.top.locator('[aria-pressed=true]').evaluateAll((all) => all.map((tile) => tile.ariaLabel))
@@ -69,6 +71,42 @@ test('onboarding: slides, sign-in with any input, and interests that stay select
   await phone.go('Start')
   await phone.go('Skip')
   expect(await selectedInterests()).toEqual(['Sleep', 'Anxiety', 'Focus', 'Emotions', 'Inner Peace'])
+})
+
+test('signing up leads to the interests, and so does signing in from the sign-up page', async ({ phone }) => {
+  await phone.begin(APP, 'SignupActivity')
+  await phone.go('Get Started')
+  await phone.sees('How can we help you?')
+  await phone.back()
+  await phone.go('Sign In')
+  await phone.go('Sign in')
+  await phone.sees('How can we help you?')
+})
+
+test('the tabs for sleep, meditations, music and the profile show their lists', async ({ phone }) => {
+  await phone.begin(APP, 'MainActivity')
+  const lists = {
+    Sleep: ['Piano for Falling Snow', 'Above the Valley', 'Recommended for you', 'Birds', 'Shower'],
+    Meditations: ['Try 7 days for free and get Premium access', 'Jupiter'],
+    Music: ['Nature', 'Birds', 'Shower', 'Jupiter'],
+    Profile: [
+      'corwin.dale@example.com',
+      'Account Info',
+      'Downloads',
+      'My Favorites',
+      'Help & Support',
+      'Logout',
+    ],
+  }
+  for (const [name, texts] of Object.entries(lists)) {
+    await phone.tap(tab(phone, name))
+    await phone.sees(...texts)
+  }
+  // These sessions are in several lists of the same tab.
+  await phone.tap(tab(phone, 'Sleep'))
+  await expect(phone.top.getByText('Walk into Stillness')).toHaveCount(2)
+  await phone.tap(tab(phone, 'Meditations'))
+  await expect(phone.top.getByText('River Journey')).toHaveCount(3)
 })
 
 test('a fling shows the next group of cards, and leaving the tab resets the stack', async ({ phone }) => {
@@ -105,7 +143,7 @@ test('a fling shows the next group of cards, and leaving the tab resets the stac
   await expect(card(phone, 'Stress')).not.toBeInViewport()
 })
 
-test('a tap opens a card in place, a second tap opens its session, and back closes them one by one', async ({
+test('a tap opens a card in place, a second tap opens its session with the player, and back closes them one by one', async ({
   phone,
 }) => {
   await phone.begin(APP, 'MainActivity')
@@ -122,12 +160,20 @@ test('a tap opens a card in place, a second tap opens its session, and back clos
   await phone.back()
   await expect.poll(async () => (await card(phone, 'Relationships').boundingBox())?.y).toBe(0)
   await expect(card(phone, 'Kids Meditation')).not.toBeInViewport()
+  await phone.sees('The third eye', '00:45 / 10:30')
 
   await phone.go(card(phone, 'Relationships'))
   await phone.sees('Start Daily meditation')
   await phone.back()
   await phone.go('Play')
-  await phone.sees('Start Daily meditation', 'Relationships')
+  await phone.sees(
+    'Relationships',
+    "Meditation isn't about becoming a different person. It is about being there for the one beside you.",
+  )
+  await phone.go('Start Daily meditation')
+  await phone.sees('Relationships', 'Stretching')
+  await phone.go('Close')
+  await phone.sees('Start Daily meditation')
   await phone.back()
 
   await phone.back(1100)
@@ -205,8 +251,15 @@ test('the selected plan is reset when its page is closed', async ({ phone }) => 
   await phone.tap(tab(phone, 'Profile'))
   await phone.tap('Logout')
   await phone.go('Be Premium')
+  await phone.sees(
+    'Start your journey',
+    'Unlimited access to 500+ content',
+    '3,650.00 for 1 Year',
+    'Continue',
+  )
   for (const _ of [1, 2]) {
     await phone.go('View all Plans')
+    await phone.sees('Unlimited Access', 'New topic everyday', '1 week for FREE', 'Continue')
     await expect(phone.top.locator('[aria-pressed=true]')).toHaveText('1year$12.99')
     await phone.tap('3 month, $6.99')
     await expect(phone.top.locator('[aria-pressed=true]')).toHaveText('3month$6.99')
