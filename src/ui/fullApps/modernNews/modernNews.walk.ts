@@ -36,13 +36,15 @@ test('the opening animation leads to the introduction once, and to the home page
   await phone.wait(3700)
   await expect(phone.top.getByText(/^Fastest Tr/)).toBeVisible()
   await phone.wait(1200)
+  await phone.sees('Always Up to Date', 'The stories that matter, minutes after they happen')
   await phone.misses('Forward')
   for (const _ of ['to the second slide', 'to the third']) {
     await phone.swipe([350, 300], [50, 300])
     await phone.wait(500)
   }
+  await phone.sees('News You Choose')
   await phone.go('Forward')
-  await phone.sees('Create an account')
+  await phone.sees('E-mail', 'Password', 'Create an account', 'Google Btn', 'facebook Btn')
   await phone.page.reload()
   await phone.wait(6500)
   await phone.sees('Breaking News')
@@ -66,6 +68,69 @@ test('the app also works in a browser that blocks localStorage', async ({ phone 
   await phone.open(NEWS)
   await phone.wait(6000)
   await phone.sees('Always Up to Date')
+})
+
+test('the home page shows the weather, and opens breaking, recent and personal news', async ({ phone }) => {
+  await enter(phone)
+  await phone.sees('Weather', '30.1℃', 'Monday', 'Live News', 'Categories')
+  const firstArticles = {
+    'Breaking News': '1. File your income tax return',
+    'Recent News': 'Shooting for their fourth film together starts in February',
+    'News for You': 'Banks closed, and flights were cancelled',
+  }
+  for (const [row, text] of Object.entries(firstArticles)) {
+    const articles = phone.top.locator('section', { hasText: row }).getByRole('article')
+    await phone.go(articles.first().getByRole('button').first())
+    await phone.sees(text)
+    await phone.go('back icon')
+  }
+})
+
+test('a tag opens the articles with that tag, and a tap on a picture shows it in full screen', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.go('Cricket')
+  await phone.sees(
+    'back icon',
+    "Live updates: the Test captain meets the press before the team's flight south",
+  )
+  await phone.go("Live updates: the Test captain meets the press before the team's flight south")
+  await phone.go('Picture 1')
+  await phone.misses('Text Size')
+  await phone.sees('Pictures')
+  await phone.go('back icon')
+  await phone.sees('Text Size')
+})
+
+test('the settings lead to the preferences, each text about the app, and the login page with its links to the terms', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.tap('Setting')
+  await phone.sees('Harbex', 'Notifications', 'Rate Us', 'Share the App')
+  const pages = {
+    Preferences: ['Choose your favourite topics', 'Travels', 'Save'],
+    'Contact Us': ['Write to the newsroom'],
+    'About Us': ['News you can read on one ride', 'Who we are'],
+    'Terms & Conditions': ['Using the app'],
+    'Privacy Policy': ['What stays on your phone'],
+  }
+  for (const [entry, texts] of Object.entries(pages)) {
+    await phone.go(entry)
+    await phone.sees(entry, ...texts)
+    await phone.go('back icon')
+  }
+  await phone.go('Preferences')
+  await phone.go('Save')
+  await phone.sees('Harbex')
+  await phone.go('Log in')
+  await phone.sees('Create an account')
+  await phone.go('Terms of Service')
+  await phone.sees('Using the app')
+  await phone.go('back icon')
+  await phone.go('Privacy Policy')
+  await phone.sees('What stays on your phone')
 })
 
 test('selecting a language changes all open pages at once, and survives a reload', async ({ phone }) => {
@@ -117,7 +182,7 @@ test('the theme follows that of the phone until the user selects one', async ({ 
   expect(await storedValue(phone, 'App Theme')).toBe('Dark')
 })
 
-test('chips filter a category, and are reset when the user switches to another category', async ({
+test('a survey can be answered, and chips filter a category until the user switches to another one', async ({
   phone,
 }) => {
   await enter(phone)
@@ -134,6 +199,10 @@ test('chips filter a category, and are reset when the user switches to another c
   await expect(list.nth(2).getByRole('article')).toHaveCount(1)
   await phone.tap(chip('All Sports'))
   await expect(list.nth(2).getByRole('article')).toHaveCount(3)
+  await phone.sees('Which type of news you most like?')
+  const answer = list.nth(2).getByRole('button', { name: 'Entertainment', exact: true })
+  await phone.tap(answer)
+  await expect(answer).toHaveAttribute('aria-pressed', 'true')
   await phone.tap(chip('FootBall'))
   await phone.tap('Health')
   await phone.wait(400)
@@ -164,6 +233,7 @@ test('text size and comment field are reset once the article is out of sight', a
   expect(await storedValue(phone, 'fontValue')).toBe('18')
 
   await phone.tap('Comment')
+  await phone.sees('perfect news')
   await phone.type('Share your thoughts', 'so true')
   await phone.tap('Send')
   await phone.tapTwice('Replies to Mira')
@@ -187,6 +257,7 @@ test('text size and comment field are reset once the article is out of sight', a
 test('back leads to the first tab, and leaves the app only on a second press', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Saved Bookmark')
+  await phone.sees('Bookmarks')
   await expect(phone.top.getByRole('article')).toHaveCount(8)
   await phone.back()
   await phone.sees('Breaking News')
@@ -236,14 +307,32 @@ test('pull-to-refresh restores only the notifications deleted since the tab was 
   await phone.sees('Two film stars are to marry in a palace by the lake this weekend', 'Listen')
 })
 
+test('after logging out in the settings, logging in or signing up leads back to the settings', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.tap('Setting')
+  await phone.go('Log Out')
+  await phone.go('Create an account')
+  await phone.sees('Name *', 'Confirm password *')
+  await phone.go('Log In')
+  await phone.go(phone.find('Log In', 1))
+  await phone.sees('Harbex')
+  await phone.go('Log Out')
+  await phone.go('Create an account')
+  await phone.go(phone.find('Sign Up', 1))
+  await phone.sees('Harbex')
+})
+
 test('a new user signs in with any phone number and without a code, and then selects favourite topics', async ({
   phone,
 }) => {
   await phone.begin(NEWS, 'Login')
   await phone.go('phone Btn')
+  await phone.sees('Enter your mobile number')
   await phone.type('999-999-9999', '98-76 five')
   await phone.go('Request Code')
-  await phone.sees('+91 9876')
+  await phone.sees("We've sent a code to", '+91 9876', 'New code available in')
   await phone.wait(60_000)
   await expect(phone.find('Send a new code')).toBeDisabled()
   await phone.wait(1000)
