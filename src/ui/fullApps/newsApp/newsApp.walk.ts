@@ -23,22 +23,28 @@ async function cornerOf(phone: Phone) {
   return [Math.round(box.x + box.width), Math.round(box.y)]
 }
 
-test('through the introduction and the login to an article, and back again', async ({ phone }) => {
+test('through the introduction and the login to an article with its picture and comments, and back again', async ({
+  phone,
+}) => {
   await phone.open(NEWS)
   await phone.wait(3500)
   const turn = async (forward: boolean) => {
     await phone.swipe([forward ? 350 : 60, 400], [forward ? 60 : 350, 400])
     await phone.wait(900)
   }
+  await phone.sees('Real time updates')
   await turn(true)
+  await phone.sees('Breaking News')
   await turn(true)
   await phone.sees('"World News" would like to send you Notification')
   await phone.go('No')
+  await phone.sees('Watch Anywhere')
   await turn(false)
   await turn(true)
   await phone.misses('Yes')
 
   await phone.go('Get Started')
+  await phone.sees('Signin to continue', 'Forgot Password ?', 'Google')
   await phone.type('Email Address', 'robin@worldnews')
   await phone.type('Password', '   ')
   await phone.tap(login(phone))
@@ -53,7 +59,7 @@ test('through the introduction and the login to an article, and back again', asy
   await phone.tap('Science')
   await phone.sees('Choose Topic')
   await phone.wait(800)
-  await phone.sees('World News')
+  await phone.sees('World News', 'Share', 'Marisol Venn')
 
   await phone.tap('Education')
   await phone.swipe([350, 700], [60, 700])
@@ -61,11 +67,34 @@ test('through the introduction and the login to an article, and back again', asy
   await expect(phone.top.getByRole('tab', { name: 'Health' })).toHaveAttribute('aria-selected', 'true')
   await phone.tap(phone.top.getByRole('button', { name: /^Winger/ }).nth(1))
   await phone.wait(700)
-  await phone.sees('Tobias Wrenfield, PublishedOn: Dec 12,2020')
+  await phone.sees(
+    'Winger Dario Quell suspended for three games after late tackle',
+    'Tobias Wrenfield, PublishedOn: Dec 12,2020',
+    'Share on WhatsApp',
+  )
+  await expect(phone.top).toContainText('he will be back for the last match of the year')
+  await phone.tap('Enlarge picture')
+  await phone.wait(700)
+  await phone.misses('Comments')
+  await phone.go('Back')
+  await phone.tap('Comments')
+  await phone.wait(700)
+  await phone.sees('Harbex03')
+  await phone.go('Back')
   await phone.go('Back')
   await expect(phone.top.getByRole('tab', { name: 'Health' })).toHaveAttribute('aria-selected', 'true')
   await phone.back()
   await phone.sees(CATALOGUE)
+})
+
+test('the sign-up form opens from the login page', async ({ phone }) => {
+  await phone.open(NEWS)
+  await phone.wait(3500)
+  await phone.go('Get Started')
+  await phone.go("Don't have account ? Signup")
+  await phone.sees('Signup to continue', 'Username', 'Female')
+  await phone.tap('Male')
+  await expect(phone.top.getByRole('radio', { checked: true })).toHaveText('Male')
 })
 
 test('going back during the splash screen leaves the app', async ({ phone }) => {
@@ -85,6 +114,7 @@ test('a live video shrinks to a mini player, which stays above all pages and can
   await phone.wait(500)
   // The button appears once the video has loaded. The mini player's height depends on the video's aspect ratio.
   await phone.sees('Pause')
+  await expect(phone.page.getByText(/moved inland late Saturday/)).toBeVisible()
   await phone.go('Shrink')
   expect(await cornerOf(phone)).toEqual([412, 690])
 
@@ -162,6 +192,76 @@ test('a new video takes the place of the old one, and a fling to the left closes
   await expect(phone.page.locator('video')).toHaveCount(0)
 })
 
+test('the home page and the live videos lead to the form for new articles and to the notifications', async ({
+  phone,
+}) => {
+  await enter(phone)
+  for (const tab of ['Home', 'Live']) {
+    await phone.tap(tab)
+    await phone.go('Write Article')
+    await phone.sees('Type Category Name', 'Write a Title', 'Publish Now')
+    await phone.go('Add image, video and audio')
+    await phone.sees('Choose Image')
+    await phone.back()
+    await phone.go('Back')
+    await phone.go('Notifications')
+    await phone.sees('Notification', 'Harbour Post Staff')
+    await phone.go('Back')
+  }
+})
+
+test('the search shows suggestions unless its field is blank', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Search')
+  await phone.sees('Politics', "Today's Gold Price")
+  await phone.type('Search Article', ' ')
+  await phone.sees('Item not Found')
+})
+
+test('the settings have pages with options, and the text size changes the preview', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Settings')
+  await phone.sees('Compact Layout', 'Night Mode', 'Terms of Service')
+  const options = {
+    Languages: 'Hindi',
+    'Autoplay Media': 'When using Wi-Fi',
+    'Startup Screen': 'Top Stories',
+    'Text Size': 'Big',
+  }
+  for (const [page, option] of Object.entries(options)) {
+    await phone.tap(page)
+    await phone.wait(700)
+    await phone.sees('Save')
+    await phone.go(option)
+    const selected = phone.top.getByRole('button').filter({ has: phone.page.getByLabel('Chosen') })
+    await expect(selected).toHaveText(option)
+    if (page !== 'Text Size') await phone.go('Back')
+  }
+  await expect(phone.top.getByText(/^Hurricane Hanna/)).toHaveCSS('font-size', '22px')
+})
+
+test('the profile shows four kinds of posts, and leads to their comments and to the form for new articles', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.tap('Profile')
+  await phone.sees('harbex@worldnews.example', 'followers')
+  const post = 'Winger Dario Quell suspended for three games after late tackle'
+  const tabs = { Videos: post, Sounds: 'Play', Bookmarks: post, Texts: 'Edit' }
+  for (const [tab, text] of Object.entries(tabs)) {
+    await phone.tap(phone.top.getByRole('tab', { name: tab }))
+    await phone.wait(500)
+    await phone.sees(text)
+  }
+  await phone.tap('Comments')
+  await phone.wait(700)
+  await phone.sees('Harbex03')
+  await phone.go('Back')
+  await phone.tap('Write Article')
+  await phone.wait(700)
+  await phone.sees('Publish Now')
+})
+
 test("the profile's header stays collapsed when the tab changes, and edits to a post are not saved", async ({
   phone,
 }) => {
@@ -180,6 +280,7 @@ test("the profile's header stays collapsed when the tab changes, and edits to a 
   await phone.wait(500)
   const field = phone.top.getByRole('textbox', { name: 'Title' })
   await expect(field).toHaveValue(/^Court lets singer/)
+  await phone.sees('Short Description', 'Description')
   await phone.type('Title', 'Changed')
   await phone.go('Back')
   await phone.tap('Edit', 1)
