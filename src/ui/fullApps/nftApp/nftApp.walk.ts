@@ -12,7 +12,9 @@ test('quick taps skip no step of the wallet setup, and the system back button cl
   await phone.wait(500)
   await expect(phone.find('New App will Enable\nImage Artist to Easily\nSell Their Artwork')).toBeInViewport()
   await phone.go('Sign in')
+  await phone.sees('Log in!', 'Email Address', 'Password')
   await phone.go('Sign in')
+  await phone.sees('Re-type Password')
   await phone.swipe([350, 300], [50, 300])
   await phone.wait(500)
   await expect(phone.find('Secure Your NFT!')).toBeInViewport({ ratio: 1 })
@@ -24,6 +26,7 @@ test('quick taps skip no step of the wallet setup, and the system back button cl
     await phone.wait(500)
     await expect(phone.find(title)).toBeInViewport({ ratio: 1 })
   }
+  await phone.sees("Let'sGet")
   await phone.go('Done')
   await phone.sees('Successfull Security Recover')
   await phone.go('Back')
@@ -33,6 +36,34 @@ test('quick taps skip no step of the wallet setup, and the system back button cl
   await phone.sees('Hotel Booking App')
 })
 
+test('after the wallet setup, the home page opens, and each of its tabs leads to its page', async ({
+  phone,
+}) => {
+  await phone.begin(MARKET, 'SuccessfulSecure')
+  await phone.go('Get Started')
+  await phone.sees('NFT Market', 'Search', 'Sculpture', 'Available ART (70)', '@mirasolen', 'Highest bid 1/1')
+  const pages = {
+    Results: ['Fllter Results', 'Search', '@velvetowl'],
+    Create: ['Multiple', 'Put on marketplace', 'Open for bids', 'upload fill'],
+    Profile: ['mira@example.com', 'Collected', 'Available ART (70)'],
+    Settings: ['Setting', 'My Bought'],
+    Home: ['NFT Market', 'Highest bid 1/1'],
+  }
+  for (const [tab, texts] of Object.entries(pages)) {
+    await phone.tap(tab)
+    await phone.sees(...texts)
+  }
+})
+
+test('the sign-up page opens from the sign-in page, and its "Close" button leads back', async ({ phone }) => {
+  await phone.open(MARKET)
+  await phone.go('Sign in')
+  await phone.go('Sign up')
+  await phone.sees('Sign Up!', 'Full Name', 'Email Address', 'Password')
+  await phone.go('Close')
+  await phone.sees('Log in!')
+})
+
 test('the code field accepts one digit per box, and both buttons on its page return to the sign-in page', async ({
   phone,
 }) => {
@@ -40,6 +71,7 @@ test('the code field accepts one digit per box, and both buttons on its page ret
   await phone.go('Sign in')
   for (const leave of ['Continue', 'Close']) {
     await phone.go('Forgot Password!')
+    await phone.sees('Enter your Email!', 'Email Address')
     await phone.go('Continue')
     const code = phone.find('One-time code')
     await code.focus()
@@ -74,6 +106,7 @@ test('the clock updates every second without resetting anything else, and all ta
 
   await phone.tap('Results')
   await phone.go('Filter')
+  await phone.sees('Paintings', 'Ethereum', '24 Hours')
   await phone.tap('Polygan')
   await phone.tap('1 Month')
   await phone.tap('Apply Filter')
@@ -105,6 +138,7 @@ test('going back from the lists returns to the home page, and a drop-down shows 
   await phone.sees('All Categories')
   await phone.go('Back')
   await phone.go('View all')
+  await phone.sees('@velvetowl')
   await phone.go('Top Seller')
   await phone.go('Item 4')
   await phone.sees('Item 4')
@@ -118,7 +152,9 @@ test('the currency of a bid is kept when its sheet closes, but not when its page
 }) => {
   await phone.begin(MARKET, 'HomePage')
   await phone.go('Highest bid 1/1')
+  await phone.sees('Aurora Brilliant #2305', 'Last Bid', 'Mira Solen')
   await phone.go('Place your bid')
+  await phone.sees('History of Bid', '0.56 ETH')
   await phone.tap('ETH')
   await phone.wait(300)
   await phone.tap('Item 3')
