@@ -12,24 +12,40 @@ async function fromDrawer(phone: Phone, entry: string) {
 
 test('splash screen, three slides, and a login that works without any input', async ({ phone }) => {
   await phone.open(FOOD)
+  await phone.sees('Platewise')
   await phone.wait(4100)
   await phone.wait(500)
   for (const slide of ['Best Food & Extreme Delivery', 'Best Delivery', 'Arrange Now']) {
     await phone.sees(slide)
     await phone.go('Next')
   }
+  await phone.sees('Welcome to Platewise', 'Skip', 'Sign in with Google')
   await phone.go('Start with email')
+  await phone.sees('Confirm Password')
   await phone.go('Sign In')
   await phone.go('Sign Up')
   await phone.go('Sign In')
-  await phone.sees('Login')
+  await phone.sees('Login', 'Your email', 'Forgot Password ?', 'Sign in with Google')
   await phone.expectPages(4)
   await phone.tapTwice('Login', 1)
   await phone.wait(900)
-  await phone.sees('Hi, Corwin')
+  await phone.sees('Hi, Corwin', 'Search items...', 'The Long Table Grill')
   await phone.expectPages(1)
   await phone.back()
   await phone.sees('NFT App')
+})
+
+test('the sign-up form shows the terms and leads to the main page', async ({ phone }) => {
+  await phone.begin(FOOD, 'LoginHomePage')
+  await phone.go('Sign In')
+  await phone.go('Sign Up')
+  await phone.sees('Name', 'Your email', 'Mobile Number', 'Confirm Password', 'I Accept')
+  await phone.go('Terms And Condition')
+  await phone.sees('Terms and Conditions')
+  await phone.back()
+  await phone.tap('Sign Up', 1)
+  await phone.wait(900)
+  await phone.sees('Hi, Corwin')
 })
 
 test('a swipe moves the page aside, and going back closes the drawer first', async ({ phone }) => {
@@ -51,6 +67,47 @@ test('a swipe moves the page aside, and going back closes the drawer first', asy
   await phone.sees('Terms and Conditions')
   await phone.back()
   expect(await edge()).toBe(0)
+})
+
+test('each entry of the drawer opens its page, and logging out opens the welcome page', async ({ phone }) => {
+  await phone.begin(FOOD, 'MainHomePage')
+  const pages = {
+    'My Profile': ['E-mail', 'Mobile Number', 'Update'],
+    Restaurants: ['Back', 'The Long Table Grill'],
+    'My Orders': ['$150.0'],
+    'Delivery Address': ['8 Maple Corner', 'Add New Address'],
+    Notifications: ['New Restaurant Arrived in Platewise', 'Top Restaurant'],
+    Favourite: ['Food Items', 'The Long Table Grill'],
+    'Terms And Condition': ['Terms and Conditions'],
+    'Privacy Policy': ['Terms and Conditions'],
+  }
+  for (const [entry, texts] of Object.entries(pages)) {
+    await fromDrawer(phone, entry)
+    await phone.sees(...texts)
+    await phone.back()
+  }
+  await fromDrawer(phone, 'LOGOUT')
+  await phone.sees('Skip', 'Start with email')
+})
+
+test('the profile leads to the form for a new password, and saving it leads to the main page', async ({
+  phone,
+}) => {
+  await phone.begin(FOOD, 'UserInfoPage')
+  await phone.go('Change Password')
+  await phone.sees('Enter Old Password', 'Enter New Password', 'Enter Confirm Password', 'Change')
+  await phone.back()
+  await phone.tap('Update')
+  await phone.wait(900)
+  await phone.sees('Hi, Corwin')
+})
+
+test('a notification opens on a page of its own', async ({ phone }) => {
+  await phone.begin(FOOD, 'NotificationList')
+  await phone.tap('Top Restaurant')
+  await phone.wait(900)
+  await phone.sees('Top Restaurant of this week.')
+  await phone.misses('Most Order Item')
 })
 
 test('selecting a city filters the restaurants on all pages, until a category is selected', async ({
@@ -82,12 +139,25 @@ test('selecting a city filters the restaurants on all pages, until a category is
   await expect(cards()).toHaveCount(2)
 })
 
+test('the cart on the main page has a dish in it from the start', async ({ phone }) => {
+  await phone.begin(FOOD, 'MainHomePage')
+  await phone.tap('Cart')
+  await phone.wait(900)
+  await phone.sees(
+    'peeled tomatoes, mozzarella salad,...',
+    'Chicken Feast Pizza',
+    'Apply Promo Code',
+    'Total payment',
+  )
+})
+
 test('ordering a dish: from its sheet, which stays open below the cart, to the payment', async ({
   phone,
 }) => {
   await phone.begin(FOOD, 'MainHomePage')
   await phone.tap('The Long Table Grill')
   await phone.wait(1500)
+  await phone.sees('14 Harbor Street, Brooklyn, NY 11201', 'Delivery: 45 Min', 'Pizza')
   await phone.tap(phone.top.getByRole('button', { name: /^Taco with beef/ }).first())
   await phone.wait(400)
   await phone.sees('$ 3.99', 'Delivery: 35 Min')
@@ -111,7 +181,7 @@ test('ordering a dish: from its sheet, which stays open below the cart, to the p
   await phone.back()
   await phone.tap(checkout)
   await phone.wait(900)
-  await phone.sees('$283.99')
+  await phone.sees('Shipping to', '6 Harbor Street, Brooklyn, NY 11201', 'Credit Card', '$283.99')
   await phone.tapTwice('Make a Payment')
   await phone.wait(900)
   await phone.back()
@@ -120,8 +190,10 @@ test('ordering a dish: from its sheet, which stays open below the cart, to the p
   await phone.wait(900)
   await phone.tap('Make a Payment')
   await phone.wait(900)
+  await phone.sees('Order Placed')
   await phone.tap('Continue Shopping')
   await phone.wait(900)
+  await phone.sees('Hi, Corwin')
   await phone.expectPages(1)
 })
 
@@ -182,8 +254,10 @@ test('a tap rates an order in whole stars, a swipe also in half stars, and the s
   await phone.wait(900)
   await expect(phone.top).toContainText('2 x $50.0 = $100.0- VAT 3% ($3.0)')
   await phone.sees('Large', 'Extras cheese', 'Delivery Charges : $50.0', 'Total : $150.0')
+  await phone.sees('#1', 'Call 2125550146', 'Cash on delivery', 'Pickup', 'Marlon')
   await phone.tap('Rate to this Order')
   await phone.wait(600)
+  await phone.sees('Add Your Review', 'Message', 'Submit')
   const stars = phone.top.getByRole('slider')
   await expect(stars).toHaveAttribute('aria-valuenow', '0.5')
   await stars.tap({ position: { x: 95, y: 20 } })
