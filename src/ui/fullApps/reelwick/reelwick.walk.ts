@@ -4,13 +4,17 @@ const CINEMA = '/fullApps/reelwick'
 const chosenTab = (phone: Phone) => phone.top.locator('nav [aria-current=page]')
 const openTab = (phone: Phone, name: string) =>
   phone.tap(phone.top.getByRole('navigation').getByRole('button', { name }))
+const pageTitle = (phone: Phone) => phone.top.getByRole('heading', { level: 1 })
 
 test('the entry pages replace one another, and accept empty fields', async ({ phone }) => {
   await phone.open(CINEMA)
+  await expect(phone.top.getByRole('img', { name: 'Reelwick' })).toBeVisible()
   await phone.wait(1500)
   await phone.sees('Welcome Back', 'Sign in with Social Media')
   await phone.go('Sign up')
+  await phone.sees('Create Your Account')
   await phone.go('Sign in')
+  await phone.sees('Hello, Sign in!', 'User Name', 'Forgot Password')
   await expect(phone.find('Password')).toHaveAttribute('data-mark', '•')
   await phone.go('Sign in')
   await phone.sees('Home', 'New', 'Recommend')
@@ -19,7 +23,47 @@ test('the entry pages replace one another, and accept empty fields', async ({ ph
   await phone.sees('NFT App')
 })
 
-test('going back from a tab leads to the first one, and the back arrow opens a new main page', async ({
+test('the sign-in page leads through the sign-up form to the home page', async ({ phone }) => {
+  await phone.begin(CINEMA, 'LoginActivity')
+  await phone.go('Sign in')
+  await phone.go('Sign up')
+  await phone.sees('Full Name', 'Phone or Email', 'Password', 'Confirm Password')
+  await phone.go('Sign up')
+  await expect(pageTitle(phone)).toHaveText('Home')
+})
+
+test('each row on the home page opens its films and its whole list', async ({ phone }) => {
+  await phone.begin(CINEMA, 'MainActivity')
+  const rows = {
+    New: 'Neon Halcyon',
+    Recommend: 'Brickyard Romeo',
+    'Top score': 'Three Keels Down',
+    'This month': 'The Crimson Ferryman',
+    'Up Next': 'Ellis Marrow',
+  }
+  for (const [title, film] of Object.entries(rows)) {
+    await phone.go(film)
+    await expect(pageTitle(phone)).toHaveText(film)
+    await phone.back()
+    await phone.go(`More: ${title}`)
+    await expect(pageTitle(phone)).toHaveText(title)
+    await phone.sees(film)
+    await phone.back()
+  }
+})
+
+test('the notifications and the profile open from the home page', async ({ phone }) => {
+  await phone.begin(CINEMA, 'MainActivity')
+  await phone.go('Notifications')
+  await phone.tap(phone.top.getByRole('button', { name: 'Henrike Solberg' }))
+  await phone.wait(300)
+  await phone.sees('Like Brickyard Romeo Movie')
+  await phone.back()
+  await phone.go('Account')
+  await phone.sees('Change picture', 'User Name', 'Phone Number', 'Email Address', 'Logout')
+})
+
+test('going back from a tab leads to the first one, and the back arrow or "Cancel" opens a new main page', async ({
   phone,
 }) => {
   await phone.begin(CINEMA, 'MainActivity')
@@ -27,11 +71,18 @@ test('going back from a tab leads to the first one, and the back arrow opens a n
   await phone.sees('Whitefall Pass', '• 1GB')
   await phone.back()
   await expect(chosenTab(phone)).toHaveText('Home')
-  await openTab(phone, 'Watchlist')
-  await phone.sees('Your watchlist')
-  await phone.go('Back')
-  await expect(chosenTab(phone)).toHaveText('Home')
-  await phone.expectPages(2)
+  const tabs = {
+    Watchlist: ['Your watchlist', 'Corin Ashdown'],
+    Search: ['Find Your Movie'],
+    More: ['Continue Watching', 'Log out'],
+  }
+  for (const [tab, texts] of Object.entries(tabs)) {
+    await openTab(phone, tab)
+    await phone.sees(...texts)
+    await phone.go(tab === 'Search' ? 'Cancel' : 'Back')
+    await expect(chosenTab(phone)).toHaveText('Home')
+    await phone.expectPages(2)
+  }
   await phone.back()
   await phone.sees('NFT App')
 })
@@ -84,7 +135,7 @@ test('swiping the slider does not change the genre, and other genres show the sl
   await phone.sees('2:34:14')
 })
 
-test("a film's page shows the details from its list, and its videos open pages with their own names", async ({
+test("a film's page shows its reviews and the details from its list, and its videos open pages with their own names", async ({
   phone,
 }) => {
   await phone.begin(CINEMA, 'MainActivity')
@@ -92,17 +143,25 @@ test("a film's page shows the details from its list, and its videos open pages w
   await phone.tapTwice('The Tenth Chair')
   await phone.wait(500)
   await phone.expectPages(4)
-  await phone.sees('2:54:53', 'Frightening and intense scenes: Mild')
+  await phone.sees('2:54:53', 'Leonie Brandt', 'Matteo Rinaldi and Others', 'Trailers')
+  await expect(phone.top.locator('section', { hasText: 'Cast' }).last().locator('img')).not.toHaveCount(0)
+  await phone.sees('Frightening and intense scenes: Mild')
   await phone.tap('Show More')
   await phone.misses('Frightening and intense scenes: Mild')
   await phone.tap('Show the whole guide')
   await phone.sees('Show More', 'Frightening and intense scenes: Mild')
   await phone.go('See all: Videos')
   await phone.go('Sable Quince Trailers')
-  await expect(phone.top.getByRole('heading', { level: 1 })).toHaveText('Sable Quince Trailers')
+  await expect(pageTitle(phone)).toHaveText('Sable Quince Trailers')
   await phone.sees('2:34:14')
   await phone.back()
-  await expect(phone.top.getByRole('heading', { level: 1 })).toHaveText('Videos')
+  await expect(pageTitle(phone)).toHaveText('Videos')
+  await phone.back()
+  await phone.tap('Review')
+  await phone.wait(500)
+  await phone.sees('Imani Roe')
+  await phone.go('Write a review')
+  await phone.sees('Your review will be posted publicly.', 'Type Something here...', 'Submit')
   await phone.back()
   await phone.back()
   await phone.sees('Top score')
@@ -130,6 +189,7 @@ test('searching, logging out and saving do nothing, and going back closes one pa
   await openTab(phone, 'Search')
   await phone.tapTwice('Search')
   await phone.wait(500)
+  await phone.sees('History')
   await phone.go('Horror')
   await phone.sees('No result found !')
   await phone.back()
@@ -139,6 +199,7 @@ test('searching, logging out and saving do nothing, and going back closes one pa
   await openTab(phone, 'More')
   for (const answer of ['Yes', 'No']) {
     await phone.go('Log out')
+    await phone.sees('Are you sure want to log out?')
     await phone.go(answer)
     await phone.sees('Subscription Management')
   }
@@ -148,6 +209,31 @@ test('searching, logging out and saving do nothing, and going back closes one pa
   await expect(phone.find('First Name')).toHaveValue('Corwin')
   await phone.back()
   await phone.expectPages(2)
+})
+
+test('each entry of the "More" tab opens its page', async ({ phone }) => {
+  await phone.begin(CINEMA, 'MoreActivity')
+  const pages = {
+    Account: ['First Name', 'Save Changes', 'Devices Registered'],
+    'Download preferences': ['Download on WIFI only', 'Video download quality', '5GB used'],
+    'Subscription Management': ['Purchase History', 'Management Subscription'],
+    'Parental Control': ['Suitable for 15 years and over'],
+    Legal: ['Privacy Policy', 'Terms & Conditions'],
+  }
+  for (const [entry, texts] of Object.entries(pages)) {
+    await phone.go(entry)
+    await phone.sees(...texts)
+    await phone.back()
+  }
+  await phone.go('Continue Watching')
+  await phone.sees('No internet Connection')
+  await phone.go('Go Back')
+  await phone.go('Help')
+  await phone.go('FAQ')
+  await expect(phone.top).toContainText('Who wrote the script?')
+  await phone.back()
+  await phone.go('Contact Us')
+  await phone.sees('Get in Touch', 'Email Address', 'abc', 'Comments', 'Submit')
 })
 
 test('Tab moves the focus into the selected genre, even while the pager is still turning to it', async ({
