@@ -18,14 +18,25 @@ test('the splash opens the introduction, unless the user has left, and going bac
   await phone.sees('Plan your trips safely by browsing places through a safety parameter.')
   await phone.swipe([350, 300], [60, 300])
   await phone.wait(400)
+  await phone.sees('Connect with a community of registered travellers and know their experiences.')
   await phone.swipe([350, 800], [60, 800])
   await phone.wait(400)
   await phone.sees('Have a safety at\nRoamara')
   await phone.go('Skip')
+  await phone.sees('Sign up', 'Google')
   await phone.go('Login')
-  await phone.sees('Welcome')
+  await phone.sees('Welcome', 'Username', 'Remember me')
   await phone.back()
   await expectCatalogue(phone)
+})
+
+test('the login form leads to the sign-up form and to the home page', async ({ phone }) => {
+  await phone.begin(TRAVEL, 'SignInActivity')
+  await phone.go('Sign up')
+  await phone.sees('Email', 'Birthday')
+  await phone.back()
+  await phone.go('Login')
+  await phone.sees('Top trips')
 })
 
 test('the sign-up form stays filled in below the newsletter page, and both close at the end', async ({
@@ -36,13 +47,13 @@ test('the sign-up form stays filled in below the newsletter page, and both close
   await phone.go('Seychelles')
   await phone.tap('I agree to all terms')
   await phone.go(phone.top.getByRole('button', { name: 'Sign up' }))
-  await phone.sees('Weekly Newsletter')
+  await phone.sees('Weekly Newsletter', 'Email address')
   await phone.go('Close')
   await phone.sees('Seychelles')
   await expect(phone.top.getByRole('checkbox')).toBeChecked()
   await phone.go(phone.top.getByRole('button', { name: 'Sign up' }))
   await phone.go('Subscribe')
-  await phone.sees('Tower Bridge')
+  await phone.sees('Tower Bridge', 'London, United Kingdom', 'Top trips', 'Milford Sound,', 'Forest')
   await phone.expectPages(1)
   await phone.back()
   await expectCatalogue(phone)
@@ -61,6 +72,24 @@ test('the birthday picker starts at a selectable day, and reopens at the selecte
   await phone.sees('Birthday')
   await phone.go('Birthday')
   await phone.sees('Fri, Dec 3')
+})
+
+test('each tab opens its page, and the bell opens the notifications', async ({ phone }) => {
+  await phone.begin(TRAVEL, 'MainActivity')
+  const pages = {
+    Search: ['Search for...'],
+    Favourites: ['Toronto, ON, Canada'],
+    Profile: ['Downtown Toronto, Ontario, Canada', 'Purchases', 'Logout'],
+    Home: ['Top trips', 'Forest'],
+  }
+  for (const [tab, texts] of Object.entries(pages)) {
+    await phone.tap(tab)
+    await phone.sees(...texts)
+  }
+  await phone.go('Notifications')
+  await phone.sees('No notification found')
+  await phone.go('Back')
+  await phone.sees('Top trips')
 })
 
 test('a swipe over the picture or a tap on an arrow shows another place, but a swipe over the card does not', async ({
@@ -93,6 +122,8 @@ test('a swipe over the picture or a tap on an arrow shows another place, but a s
 test('each place keeps its state while other places are open on top of it', async ({ phone }) => {
   await phone.begin(TRAVEL, 'MainActivity')
   await phone.go('Colosseum,')
+  await phone.sees('$229', 'Favourite', 'Book now')
+  await expect(phone.find('About the place')).toContainText('Lorem Ipsum')
   /** Returns the URL of the picture on a button. The same picture has the same URL everywhere. */
   const pictureUrl = (button: string) => phone.find(button).locator('img').getAttribute('src')
   const colosseum = await pictureUrl('Pictures')
@@ -101,6 +132,8 @@ test('each place keeps its state while other places are open on top of it', asyn
   await phone.tap('Picture 3')
   expect(await pictureUrl('Pictures')).toBe(third)
   await phone.tap('Reviews')
+  await phone.wait(400)
+  await phone.sees('ISOLDE WHITCOMBE')
   await phone.top
     .locator('.scroll-y')
     .first()
@@ -139,7 +172,7 @@ test('going back closes the drawer, then opens the first tab, then the catalogue
   await phone.tap('Remove')
   await phone.sees('London, United Kingdom')
   await phone.go('Menu')
-  await phone.sees('My Trips')
+  await phone.sees('My Trips', 'Privacy Policy')
   await phone.back()
   await phone.sees('Toronto, ON, Canada')
   await phone.back()
