@@ -22,27 +22,43 @@ test('a whole game can be played after the login, and the system back button clo
 }) => {
   await enter(phone)
   await phone.go('Continue with Google')
-  await phone.sees('Hello Robin', "Let's play different types of Quizs")
+  await phone.sees('Hello Robin', "Let's play different types of Quizs", 'Most Played Quiz')
+  await phone.sees('General knowladge', 'Question :- 250')
   await phone.go('start')
   await phone.sees('10 point')
   await phone.tap('Mathematics')
   await phone.sees('Category')
   await phone.go("Let's start game")
+  await phone.sees('Level')
   await phone.wait(3000)
   await phone.go('10')
   await phone.tap('India')
   await phone.wait(20_000)
   await phone.sees('1/10', 'who won the first ever Cricket world Cup in 1975?')
   await phone.go('submit')
-  await phone.sees('6/10', '56')
+  await phone.sees('6/10', '56', 'Result of Maths Question')
   await expect(phone.top.getByAltText('right')).toHaveCount(6)
   await phone.go('next level')
+  await phone.sees('Level')
   await phone.go('Back')
   await phone.go('Back')
   await phone.sees('Hello Robin')
+  await phone.go('General knowladge')
+  await phone.sees('Category')
   await phone.back()
   await phone.sees('NFT App')
 })
+
+for (const [page, button] of [
+  ['LoginPage', 'Continue with Facebook'],
+  ['RewardPage', 'home'],
+] as const)
+  test(`"${button}" opens the home page`, async ({ phone }) => {
+    await phone.begin(QUIZ, page)
+    await phone.wait(1500)
+    await phone.go(button)
+    await phone.sees('Hello Robin')
+  })
 
 test('a pressed button sinks, vibrates and rises, and only then runs its action', async ({ phone }) => {
   await enter(phone)
@@ -87,6 +103,7 @@ test('a new press cancels the previous one, and a swipe over the cards presses n
 
 test('going back during the splash or a press leaves the app', async ({ phone }) => {
   await phone.open(QUIZ)
+  await phone.sees("Let's play together")
   await phone.back()
   await phone.wait(3500)
   await phone.sees('NFT App')
@@ -114,6 +131,7 @@ test('the registration opens a new, empty login page, and a swipe from the edge 
   await phone.sees('Hide password')
   await phone.go('Registration')
   await expect(phone.find('Let sign up to VodoDod')).toHaveCSS('direction', 'ltr')
+  await phone.sees('Name', 'E-mail Address', 'Password', 'Confirm Password')
   await phone.go('Login')
   await phone.sees('Let login to VodoDod')
   await expect(phone.find('E-mail Address')).toHaveValue('')
