@@ -151,6 +151,7 @@ test('the panel over a picture can be pulled up, and springs back when released'
   await phone.go(phone.top.getByRole('button', { name: /Zoe/ }))
   await expect(phone.top.getByText(/^i'm Zoe/)).toContainText('based in Toronto City.')
   await phone.sees('UX/UI Designer', 'Toronto City, Ontario CA', 'Travelling')
+  await expect(phone.top.getByAltText('Zoe', { exact: true }).first()).toBeVisible()
   const gallery = phone.top.getByRole('region', { name: 'Zoe' }).locator('img')
   await expect(gallery).not.toHaveCount(0)
   const top = async () => (await phone.find('Zoe', 1).boundingBox())?.y ?? 0

@@ -134,6 +134,7 @@ test('each tab opens its page, and each link on it leads to the next one', async
       await phone.back()
     }
   }
+  await expect(phone.top.getByRole('switch', { name: 'Dark Theme' })).toBeVisible()
 })
 
 test('a tap on a bookmarked workout asks whether to remove it', async ({ phone }) => {

@@ -144,7 +144,13 @@ test('each card opens its own course, whose header expands as soon as the user s
   phone,
 }) => {
   await home(phone)
-  await phone.sees('Search here...', 'Categories', 'IT & Software', 'Learn Autodesk Maya 2021 with Experts')
+  await phone.sees(
+    'Search here...',
+    'Categories',
+    'IT & Software',
+    'Learn Autodesk Maya 2021 with Experts',
+    '$ 395.00',
+  )
   // This course is listed both as a top rated course and as a top course in marketing.
   await expect(phone.top.getByText('Complete Tessra & Finch App Dev Course')).toHaveCount(2)
   // The circle rises above the tab bar. A tap on it doesn't open the card behind it, but a tap beside it does.

@@ -126,9 +126,9 @@ test('each tab and category opens its page, and each link on the tabs leads to t
   }
   const links: Record<string, Record<string, string[]>> = {
     Home: {
-      Search: ['Top Keywords', 'Bar stools', 'Recent search', 'Round Chair'],
+      Search: ['Cancel', 'Top Keywords', 'Bar stools', 'Recent search', 'Round Chair'],
       'Notifications, 1': ['Clear all', 'Your order 2 Accent Chairs has been shipped!'],
-      'Explore Round Chair': ['Item Description', 'Color', 'Quantity'],
+      'Explore Round Chair': ['Item Description', 'Color', 'Brown', 'Quantity'],
     },
     Profile: {
       'My Cart': ['My Orders', 'Delivered on 23 Sep'],

@@ -72,7 +72,7 @@ test('the app also works in a browser that blocks localStorage', async ({ phone 
 
 test('the home page shows the weather, and opens breaking, recent and personal news', async ({ phone }) => {
   await enter(phone)
-  await phone.sees('Weather', '30.1℃', 'Monday', 'Live News', 'Categories')
+  await phone.sees('Weather', '30.1℃', 'Monday', 'Live News', 'Categories', 'bookmark icon', 'share icon')
   const firstArticles = {
     'Breaking News': '1. File your income tax return',
     'Recent News': 'Shooting for their fourth film together starts in February',
@@ -228,6 +228,7 @@ test('text size and comment field are reset once the article is out of sight', a
   await phone.wait(300)
   await phone.top.getByRole('slider').press('ArrowRight')
   await phone.back()
+  await phone.sees('like icon')
   const story = phone.top.getByText(/^Viruses change all the time/)
   await expect(story).toHaveCSS('font-size', '18px')
   expect(await storedValue(phone, 'fontValue')).toBe('18')
@@ -288,6 +289,7 @@ test('pull-to-refresh restores only the notifications deleted since the tab was 
     await phone.wait(800)
   }
   await phone.tap('Notification')
+  await expect(rows.first()).toContainText('Detained leaders are to appear before a court')
   await phone.tap(rows.nth(1))
   await phone.tap(rows.nth(3))
   await phone.tap('Delete')

@@ -14,7 +14,7 @@ test('quick taps skip no step of the wallet setup, and the system back button cl
   await phone.go('Sign in')
   await phone.sees('Log in!', 'Email Address', 'Password')
   await phone.go('Sign in')
-  await phone.sees('Re-type Password')
+  await phone.sees('Re-type Password', 'Confirm\nPassword')
   await phone.swipe([350, 300], [50, 300])
   await phone.wait(500)
   await expect(phone.find('Secure Your NFT!')).toBeInViewport({ ratio: 1 })
@@ -42,6 +42,7 @@ test('after the wallet setup, the home page opens, and each of its tabs leads to
   await phone.begin(MARKET, 'SuccessfulSecure')
   await phone.go('Get Started')
   await phone.sees('NFT Market', 'Search', 'Sculpture', 'Available ART (70)', '@mirasolen', 'Highest bid 1/1')
+  await expect(phone.top.locator('img[src*="gem.jpg"]').first()).toBeVisible()
   const pages = {
     Results: ['Fllter Results', 'Search', '@velvetowl'],
     Create: ['Multiple', 'Put on marketplace', 'Open for bids', 'upload fill'],

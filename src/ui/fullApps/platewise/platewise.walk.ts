@@ -157,7 +157,7 @@ test('ordering a dish: from its sheet, which stays open below the cart, to the p
   await phone.begin(FOOD, 'MainHomePage')
   await phone.tap('The Long Table Grill')
   await phone.wait(1500)
-  await phone.sees('14 Harbor Street, Brooklyn, NY 11201', 'Delivery: 45 Min', 'Pizza')
+  await phone.sees('Back', '14 Harbor Street, Brooklyn, NY 11201', 'Delivery: 45 Min', '0 (5)', 'Pizza')
   await phone.tap(phone.top.getByRole('button', { name: /^Taco with beef/ }).first())
   await phone.wait(400)
   await phone.sees('$ 3.99', 'Delivery: 35 Min')

@@ -25,7 +25,7 @@ test('the splash opens the introduction, unless the user has left, and going bac
   await phone.go('Skip')
   await phone.sees('Sign up', 'Google')
   await phone.go('Login')
-  await phone.sees('Welcome', 'Username', 'Remember me')
+  await phone.sees('Welcome', 'Username', 'Password', 'Remember me')
   await phone.back()
   await expectCatalogue(phone)
 })

@@ -225,6 +225,7 @@ test('a pending trade is paid for by sending coins to an address, or on a web pa
   await phone.begin(WALLET, 'PendingTrades')
   await pay('By address')
   await phone.sees('Current BTC Rate is ₦10 per Dollar!')
+  await expect(phone.top.locator('img[src*="placeholder"]'), 'the place of the QR code').toBeVisible()
   await phone.tap('Copy Address')
   await expect(message).toHaveText('Address copied')
   expect(await phone.page.evaluate(() => navigator.clipboard.readText())).toBe('mkJ7tQ2xB9dLw')
