@@ -189,6 +189,10 @@ export class Phone {
   /** Runs the checks that are part of every test: before each tap, and at the end. */
   async runChecks() {
     expect(await this.top.evaluate(unknownClasses), 'classes that no style sheet defines').toEqual([])
+    await expect(
+      this.top.locator('[data-bottom-bar] button:empty'),
+      'tabs without icon and label',
+    ).toHaveCount(0)
     await this.checkButtons()
     await this.checkChoice?.()
     this.checkChoice = undefined
