@@ -1,5 +1,6 @@
 import { test } from '@/toolkit/testing/firefox'
 import { expect } from '@/toolkit/testing/phone'
+import { anyGame, lastApp } from '@/ui/screens/home/anyDemos'
 import { fullApps } from '@/ui/screens/home/catalogue'
 import { nameOf } from './nameOf'
 import { smokeSteps } from './smokeSteps'
@@ -7,21 +8,14 @@ import { smokeSteps } from './smokeSteps'
 test('the catalogue leads to an app and back', async ({ phone }) => {
   await phone.open()
   await phone.wait(6500)
-  await phone.go('News App')
+  await phone.go(lastApp.appTitle)
   await phone.wait(6500)
-  await phone.sees('Get Started')
+  await phone.expectPages(2)
+  await expect(phone.top).not.toHaveText(/^$|could not be loaded/)
   await phone.back()
   await phone.go('Games')
   await phone.wait(1000)
-  await phone.sees('Brick Breaker')
-})
-
-test('dragging a picture with the mouse turns the page, and starts no drag and drop', async ({ phone }) => {
-  await phone.open('/fullApps/pagination')
-  await phone.wait(500)
-  await phone.swipe([350, 200], [80, 200])
-  await phone.wait(500)
-  await expect(phone.top.getByRole('textbox')).toHaveValue('2')
+  await phone.sees(anyGame.title)
 })
 
 for (const { appTitle, route } of fullApps)

@@ -1,4 +1,5 @@
 import { expect, test } from '@/toolkit/testing/phone'
+import { anyApp } from '@/ui/screens/home/anyDemos'
 
 test('the catalogue is shown before its code has loaded, and an early tap still opens a demo', async ({
   page,
@@ -18,5 +19,5 @@ test('the catalogue is shown before its code has loaded, and an early tap still 
   await page.waitForTimeout(100)
   await expect(page.locator('.page')).toHaveCount(1)
   release()
-  await expect(page).toHaveURL(/#fullApps\/nftApp$/)
+  await expect(page).toHaveURL(new RegExp(`#${anyApp.route}$`))
 })

@@ -3,15 +3,18 @@ import { createHash } from 'node:crypto'
 import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { join, sep } from 'node:path'
 import { test as base, expect as expectSoon, type Page } from '@playwright/test'
 import { melody } from '@/toolkit/testing/melody'
+import { anyApp, anyGame, lastApp } from '@/ui/screens/home/anyDemos'
 
 /** A long timeout, since the browser starts a service worker only when it is idle. */
 const expect = expectSoon.configure({ timeout: 60_000 })
 
-/** A remote picture that the second release changes. */
-const PICTURE = 'remote/plumora/woman_a1.webp'
+/** Two remote pictures. The second release changes the first one. */
+const [PICTURE = '', UNCHANGED_PICTURE = ''] = readdirSync('public/remote', { recursive: true })
+  .map((file) => `remote/${String(file).replaceAll(sep, '/')}`)
+  .filter((file) => file.endsWith('.webp'))
 
 /** A separate server with the app in a subfolder. A test can publish a new release on it, or shut it down. */
 class Site {
@@ -175,7 +178,7 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
   const whole = [206, 'bytes 0-199/200', 200, 0]
   expect(await fetchRange(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
   await expect.poll(() => isCached(page, 'remote-song.ogg')).toBe(true)
-  await storePicture(page, 'remote/plumora/woman.webp', 'a picture')
+  await storePicture(page, PICTURE, 'a picture')
   const header = await page.evaluate(async () =>
     (await caches.match('./'))?.headers.get('x-content-type-options'),
   )
@@ -183,18 +186,18 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
 
   await site.shutDown()
   await page.reload()
-  await expect(page.getByText('NFT App')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Applications' })).toBeVisible()
   const logo = page.locator('img[src*=quillon_logo]').first()
   await expect.poll(() => logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 
   const needed = [
     'assets/images/games.svg', // an icon that only the last tab shows
-    'assets/images/fullApps/newsapp/appLogo.svg', // the last card's logo, which can load before the worker is active
+    lastApp.imageUrl, // the last card's logo, which can load before the worker is active
     'assets/images/emoji/waving-hand.webp', // belongs to no demo
   ]
   for (const file of needed) expect(await isCached(page, file), file).toBe(true)
 
-  const picture = await page.evaluate(async () => (await fetch('remote/plumora/woman.webp')).text())
+  const picture = await page.evaluate(async (file) => (await fetch(file)).text(), PICTURE)
   expect(picture, "the picture comes from the pages' own store").toBe('a picture')
 
   expect(await fetchRange(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
@@ -207,7 +210,7 @@ test('after one visit, the catalogue and all files loaded so far work offline', 
     (await caches.open('app')).put('./', new Response('', await caches.match('./'))),
   )
   await page.reload()
-  await expect(page.getByText('NFT App')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Applications' })).toBeVisible()
 })
 
 test('a demo that was opened once works offline with all its pictures; another one reports missing ones', async ({
@@ -222,11 +225,12 @@ test('a demo that was opened once works offline with all its pictures; another o
       location.hash = name
     }, route)
   await open('/fullApps/plumora')
-  await expect.poll(() => isCached(page, 'remote/plumora/woman_a1.webp')).toBe(true)
+  const picture = 'remote/plumora/woman_a1.webp'
+  await expect.poll(() => isCached(page, picture)).toBe(true)
   await site.shutDown()
   await page.reload()
   await expect(page.getByText(/Discover New Spring/)).toBeVisible()
-  await open('/animations/recipeAnimation')
+  await open(anyApp.route)
   await expect(page.getByRole('status')).toHaveText(/You are offline|could not be loaded/)
   const countBrokenImages = () =>
     page
@@ -235,7 +239,7 @@ test('a demo that was opened once works offline with all its pictures; another o
   await expect.poll(countBrokenImages).toBe(0)
 
   const silentServer = createServer().listen(Number(new URL(appUrl).port))
-  const status = await page.evaluate(async (file) => (await fetch(file)).status, PICTURE)
+  const status = await page.evaluate(async (file) => (await fetch(file)).status, picture)
   expect(status, 'a cached file is returned even if the server never responds').toBe(200)
   silentServer.close()
 })
@@ -273,7 +277,7 @@ test('open pages stay on their release, and the next start uses the new one', as
   }, PICTURE)
   await expect.poll(() => isCached(page, PICTURE)).toBe(true)
   await storePicture(page, PICTURE)
-  await storePicture(page, 'remote/plumora/woman_a2.webp')
+  await storePicture(page, UNCHANGED_PICTURE)
   const files = await countCodeFiles(page)
   const oldScript = site.release('Second release')
   // Cache an HTML page instead of the new script: many servers return one for a file that they don't have yet.
@@ -291,7 +295,7 @@ test('open pages stay on their release, and the next start uses the new one', as
   const secondPage = await page.context().newPage()
   await secondPage.goto(appUrl)
   await expect(secondPage).toHaveTitle('Second release')
-  await expect(secondPage.getByText('NFT App')).toBeVisible()
+  await expect(secondPage.getByRole('button', { name: 'Applications' })).toBeVisible()
   await expect(page).toHaveTitle('UI Kit Showcase')
 
   expect(await fetchRange(secondPage, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
@@ -300,7 +304,7 @@ test('open pages stay on their release, and the next start uses the new one', as
     'another picture',
   )
   expect(await storedPictures(page), 'only the changed picture is deleted').toEqual([
-    'plumora%2Fwoman_a2.webp',
+    encodeURIComponent(UNCHANGED_PICTURE.replace('remote/', '')),
   ])
 
   await page.close()
@@ -349,19 +353,19 @@ test('a page with missing code reloads and reopens the demo, once for each relea
     await (await response).finished()
   }
   const nextFrame = () => page.evaluate(() => new Promise((resolve) => requestAnimationFrame(resolve)))
-  const demo = page.locator('.page').nth(1).getByRole('main')
+  const demo = page.locator('.page').nth(1).locator('> :not([data-loading])')
   /**
    * Marks the demo as a page whose code could not be loaded. Waits for the demo first, since rendering it would remove
    * the mark.
    */
-  const markMissingCode = () => demo.evaluate((main) => main.setAttribute('data-misses-code', ''))
+  const markMissingCode = () => demo.evaluate((root) => root.setAttribute('data-misses-code', ''))
 
   const expectReload = async (title: string) => {
     const load = page.waitForEvent('load')
     await failToLoadCode()
     await load
     await expect(page).toHaveTitle(title)
-    await expect(page).toHaveURL(`${appUrl}#/games/brickBreaker`)
+    await expect(page).toHaveURL(`${appUrl}#${anyGame.route}`)
     await expect(page.locator('.page')).toHaveCount(2)
     const before = pageLoads
     await markMissingCode()
@@ -370,14 +374,14 @@ test('a page with missing code reloads and reopens the demo, once for each relea
     expect(pageLoads, 'no second reload for the same release').toBe(before)
   }
 
-  await page.goto(`${appUrl}#/games/brickBreaker`)
+  await page.goto(`${appUrl}#${anyGame.route}`)
   await failToLoadCode()
   await nextFrame()
   expect(pageLoads, 'no reload for code that the demo can do without').toBe(1)
   await markMissingCode()
-  await expectReload('Brick Breaker - UI Kit Showcase')
+  await expectReload(`${anyGame.title} - UI Kit Showcase`)
   site.release('Second release')
-  await expectReload('Brick Breaker - Second release')
+  await expectReload(`${anyGame.title} - Second release`)
 
   site.release('Third release')
   const before = pageLoads

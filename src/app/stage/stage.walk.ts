@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
+import { anotherApp, anotherGame, anyApp, anyGame } from '@/ui/screens/home/anyDemos'
 
 const desktop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false }
 
@@ -15,26 +16,32 @@ async function openStage(page: Page, hash = '') {
   }
 }
 
+/** Changes the URL as if the user had typed it into the address bar. */
+const typeRoute = (page: Page, route: string) =>
+  page.evaluate((hash) => {
+    location.hash = hash
+  }, route)
+
 test.describe('on a desktop', () => {
   test.use(desktop)
 
   test('the app runs in a drawn phone, with a back button beside it', async ({ page }) => {
     const stage = await openStage(page)
-    await stage.card('Music App').click()
-    await stage.shows('Music App')
-    await expect(page).toHaveURL(/#\/fullApps\/musicApp$/)
+    await stage.card(anyApp.appTitle).click()
+    await stage.shows(anyApp.appTitle)
+    await expect(page).toHaveURL(new RegExp(`#${anyApp.route}$`))
 
     await stage.back.dblclick()
     await stage.expectPages(1)
     await stage.shows('UI Kit Showcase')
     await expect(page).not.toHaveURL(/#/)
 
-    for (const [key, app] of [
-      ['Escape', 'Hotel Booking App'],
-      ['Enter', 'Music App'],
+    for (const [key, { appTitle }] of [
+      ['Escape', anotherApp],
+      ['Enter', anyApp],
     ] as const) {
-      await stage.card(app).click()
-      await stage.shows(app)
+      await stage.card(appTitle).click()
+      await stage.shows(appTitle)
       await stage.back.press(key)
       await stage.expectPages(1)
       await stage.shows('UI Kit Showcase')
@@ -42,16 +49,14 @@ test.describe('on a desktop', () => {
   })
 
   test("the window's URL and the app's URL stay in sync", async ({ page }) => {
-    const stage = await openStage(page, '#/games/brickBreaker')
-    await stage.shows('Brick Breaker')
+    const stage = await openStage(page, `#${anyGame.route}`)
+    await stage.shows(anyGame.title)
     await stage.expectPages(2)
-    await page.evaluate(() => {
-      location.hash = '#/games/snack'
-    })
-    await stage.shows('Snack')
+    await typeRoute(page, anotherGame.route)
+    await stage.shows(anotherGame.title)
     await stage.expectPages(2)
     await page.reload()
-    await stage.shows('Snack')
+    await stage.shows(anotherGame.title)
     await stage.expectPages(2)
     await page.goBack()
     await stage.shows('UI Kit Showcase')
@@ -59,30 +64,28 @@ test.describe('on a desktop', () => {
 
   test('neither the title nor a typed URL waits for the pictures to load', async ({ page }) => {
     await page.route('**/assets/**', () => {})
-    await page.goto('./#/fullApps/vodoDod', { waitUntil: 'commit' })
+    await page.goto(`./#${anyApp.route}`, { waitUntil: 'commit' })
     const title = page.getByRole('heading', { level: 1 })
-    await expect(title).toHaveText('Quiz App')
-    await page.evaluate(() => {
-      location.hash = '#/games/snack'
-    })
-    await expect(title).toHaveText('Snack')
+    await expect(title).toHaveText(anyApp.appTitle)
+    await typeRoute(page, anyGame.route)
+    await expect(title).toHaveText(anyGame.title)
   })
 
   test('a URL typed before the app has started opens in the phone', async ({ page }) => {
     await page.route('./', async (route) => {
       const isPhone = route.request().frame() !== page.mainFrame()
-      if (isPhone) await page.evaluate(() => location.assign('#/games/snack'))
+      if (isPhone) await typeRoute(page, anyGame.route)
       await route.continue().catch(() => {}) // `continue` fails if the typed URL has already cancelled this request.
     })
     const stage = await openStage(page)
-    await stage.shows('Snack')
+    await stage.shows(anyGame.title)
     await page.goBack()
     await stage.shows('UI Kit Showcase')
   })
 
   test('dragging a list with the mouse scrolls it, and opens nothing', async ({ page }) => {
     const stage = await openStage(page)
-    const card = stage.card('Fitness App')
+    const card = stage.card(anyApp.appTitle)
     const from = await card.boundingBox()
     if (!from) throw new Error('no card to drag')
     await page.mouse.move(from.x + 100, from.y + 50)
@@ -98,8 +101,8 @@ test.describe('on a desktop', () => {
     await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(from.y - 150)
     await page.mouse.up()
     await stage.expectPages(1)
-    await stage.card('Hotel Booking App').click()
-    await stage.shows('Hotel Booking App')
+    await stage.card(anotherApp.appTitle).click()
+    await stage.shows(anotherApp.appTitle)
   })
 
   test('resizing the window turns no page; a trackpad and the keyboard scroll', async ({ page }) => {
@@ -127,7 +130,7 @@ test.describe('on a desktop', () => {
 
     await stage.back.click()
     await stage.expectPages(1)
-    const first = stage.card('NFT App')
+    const first = stage.card(anyApp.appTitle)
     await expect(first).toBeInViewport()
     await page.keyboard.press('Space', { delay: 100 })
     await expect(first).not.toBeInViewport()
@@ -151,7 +154,7 @@ test("a real phone doesn't load the desktop page's code", async ({ page }) => {
   const loadedUrls: string[] = []
   page.on('request', (request) => loadedUrls.push(request.url()))
   await page.goto('./')
-  await expect(page.getByText('NFT App')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Applications' })).toBeVisible()
   await page.waitForLoadState('networkidle')
   expect(loadedUrls.filter((url) => /stage/i.test(url))).toEqual([])
 })

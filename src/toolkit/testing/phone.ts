@@ -229,6 +229,12 @@ export class Phone {
     for (const text of texts) await expect(this.find(text), `"${text}" should not be seen`).toHaveCount(0)
   }
 
+  /** Expects that only the catalogue is open, as after leaving a demo. */
+  async seesCatalogue() {
+    await this.expectPages(1)
+    await this.sees('Applications')
+  }
+
   /** Expects this number of open pages and dialogs. */
   async expectPages(count: number) {
     await expect(this.page.locator('.navigator').first().locator('> :is(.page, .overlay)')).toHaveCount(count)

@@ -21,7 +21,7 @@ test('a tapped card opens its details page, and back closes the menu before the 
   await phone.expectPages(2)
   await phone.sees('Tempest')
   await phone.go('Back')
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test("on a phone in landscape, a character's name is beside the figure, not on it", async ({ phone }) => {

@@ -34,7 +34,7 @@ test('the splash closes by itself, and the user can sign in with a phone number'
   await phone.go('Done')
   await phone.sees('DatingApp', 'Theo')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('signing in with a social network leads to the profile picture', async ({ phone }) => {
@@ -47,7 +47,7 @@ test('going back during the splash keeps the next page from opening', async ({ p
   await phone.open(DATING)
   await phone.back()
   await phone.wait(4000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('every way to leave the password recovery leads back to the unchanged sign-in form', async ({

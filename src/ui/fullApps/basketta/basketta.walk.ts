@@ -24,14 +24,14 @@ test('three slides lead from the splash to the sign-up page, and going back lead
   await phone.go('Next')
   await phone.sees('Sign up with apple', 'Sign up with Google', 'Login Here')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(GROCERY)
   await phone.back()
   await phone.wait(2000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
   await phone.expectPages(1)
 })
 
@@ -54,7 +54,7 @@ test('after an empty registration, the shop is the only page, and going back ope
   await phone.sees('Maplewood')
   await phone.expectPages(1)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the sign-in page leads to the registration, and with an e-mail address to the shop as the only page', async ({
@@ -84,7 +84,7 @@ test('signing in with a Google or Apple account replaces only the current page w
   await phone.go('Sign up with apple')
   await phone.sees('Maplewood')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the offers advance every 30 seconds from the page last swiped to, even on a resized screen', async ({
@@ -139,7 +139,7 @@ test('going back from another tab opens a new home page, and tabs are reset when
   await phone.sees('Maplewood', 'Best Selling Items')
   await phone.expectPages(2)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the scope selected on the search page is also selected on the home tab', async ({ phone }) => {
@@ -216,7 +216,7 @@ test('buying a product replaces its page with the cart, and ends with only the s
   await phone.sees('Maplewood')
   await phone.expectPages(2)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('two quick swipes remove the two rows that were swiped', async ({ phone }) => {

@@ -44,7 +44,7 @@ test('going back during the splash keeps the next page from opening', async ({ p
   await phone.open(TAXI)
   await phone.back()
   await phone.wait(2500)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('resetting a password works with any code, and ends on a new sign-in page', async ({ phone }) => {
@@ -249,7 +249,7 @@ test('a ride can be booked, taken and rated, and ends on a home page with only t
   await phone.sees('Where to?')
   await phone.expectPages(2)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('a swipe to another list of trips also selects its tab', async ({ phone }) => {

@@ -35,7 +35,7 @@ test('the introduction leads to a sign-in form that requires both fields, and th
   await phone.wait(1000)
   await phone.sees('Specialist Doctor', '252 Doctors', 'Dr. Alex Marlow', 'Dr. Kim Aldana')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('signing up leads through the profile form to the home page', async ({ phone }) => {
@@ -86,7 +86,7 @@ test('going back during the splash keeps the next page from opening', async ({ p
   await phone.open(DOCTOR)
   await phone.back()
   await phone.wait(2000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('a password can be reset by e-mail, and one eye button reveals both fields', async ({ phone }) => {
@@ -430,5 +430,5 @@ test('the photo stays if the user cancels or chooses a file that is not a pictur
   await phone.go('Logout')
   await phone.expectPages(1)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })

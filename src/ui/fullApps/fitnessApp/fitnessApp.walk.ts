@@ -54,7 +54,7 @@ test('splash and welcome screen open the next page only once, not after going ba
   await expect(phone.top.getByAltText('Fitness')).toBeVisible()
   await phone.back()
   await phone.wait(3000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('a wheel spins on after a swipe, and going back shows every answer again', async ({ phone }) => {

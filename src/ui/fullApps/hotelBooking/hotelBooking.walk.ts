@@ -34,14 +34,14 @@ test('the intro opens after the splash, and "Next" on its third slide leads back
   await phone.back()
   await phone.sees('Skip')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('going back during the splash leaves the app', async ({ phone }) => {
   await phone.open(HOTEL)
   await phone.back()
   await phone.wait(2500)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('signing up with the profile form and signing in with a password both open the home page', async ({

@@ -53,7 +53,7 @@ test('the introduction opens a single sign-in page, and going back from there le
   await phone.back()
   await phone.sees('Log in')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('pressing Enter again and again leads through all slides', async ({ phone }) => {
@@ -90,7 +90,7 @@ test('after signing up, the home page is the only one, and going back opens a ne
   await phone.sees('Hello Lexora.')
   await phone.expectPages(1)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 for (const direction of ['ltr', 'rtl'])
@@ -137,7 +137,7 @@ test('each tab opens its page, and its back arrow or the system back button open
       await phone.expectPages(2)
     }
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('each card opens its own course, whose header expands as soon as the user scrolls up', async ({

@@ -48,7 +48,7 @@ test('splash screen, introduction, login, home page, and back out of the demo', 
   await phone.tap('One more')
   await phone.back()
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 
   // The cart's quantities are kept when the user leaves the demo and opens it again.
   await phone.wait(3500)
@@ -76,7 +76,7 @@ test('leaving the splash screen early opens no other page, and unlocks the orien
   await phone.back()
   await expect(root).toHaveAttribute('data-orientation', 'free')
   await phone.wait(2000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the eye button shows the password and replays the entrance animation, at whose end the last row appears', async ({

@@ -21,7 +21,7 @@ test('a tapped button stays down for a moment, then opens one page; going back l
   await phone.back()
   await expect(phone.find('Sign In')).toHaveAttribute('data-pressed', 'false')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('a tapped button opens nothing if its page has been closed or covered in the meantime', async ({
@@ -35,7 +35,7 @@ test('a tapped button opens nothing if its page has been closed or covered in th
   await phone.back()
   await phone.tap('Sign In')
   await phone.back(1000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('a one-time code leads to a new password or, after signing up, to the home page', async ({ phone }) => {

@@ -54,7 +54,7 @@ test('going back during the opening animation leaves the app', async ({ phone })
   await phone.open(NEWS)
   await phone.back()
   await phone.wait(6000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the app also works in a browser that blocks localStorage', async ({ phone }) => {
@@ -276,7 +276,7 @@ test('back leads to the first tab, and leaves the app only on a second press', a
   await phone.back(0)
   await phone.sees('Breaking News')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('pull-to-refresh restores only the notifications deleted since the tab was opened', async ({

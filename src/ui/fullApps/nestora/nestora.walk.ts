@@ -47,7 +47,7 @@ test('splash screen, introduction, sign-in page and home tab replace each other'
   await phone.sees('Featured Listings', 'Search Property', 'Family', 'Commercial', 'Alpha Towers, $5,000')
   await phone.sees('Velmora Home', 'Post an Ad', '$15,000')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the introduction can be skipped; the sign-in and sign-up pages link to each other', async ({
@@ -89,7 +89,7 @@ test('resetting the password takes four sheets; then only the catalogue is left 
   await phone.wait(2600)
   await phone.sees('Continue your Nestora')
   await phone.go('Back')
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('each tab opens on top of the previous one, and the heartbeat also runs when going back', async ({
@@ -256,7 +256,7 @@ test('posting an ad takes four steps that keep their selections, and leaves only
   await phone.sees('Featured Listings')
   await phone.expectPages(1)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('in a right-to-left layout, the tab bar and its dot are mirrored', async ({ phone }) => {

@@ -1,7 +1,6 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const NEWS = '/fullApps/newsApp'
-const CATALOGUE = 'NFT App'
 
 const login = (phone: Phone) => phone.top.getByRole('button', { name: 'Login' })
 
@@ -84,7 +83,7 @@ test('through the introduction and the login to an article with its picture and 
   await phone.go('Back')
   await expect(phone.top.getByRole('tab', { name: 'Health' })).toHaveAttribute('aria-selected', 'true')
   await phone.back()
-  await phone.sees(CATALOGUE)
+  await phone.seesCatalogue()
 })
 
 test('the sign-up form opens from the login page', async ({ phone }) => {
@@ -102,7 +101,7 @@ test('going back during the splash screen leaves the app', async ({ phone }) => 
   await phone.wait(1000)
   await phone.back()
   await phone.wait(4000)
-  await phone.sees(CATALOGUE)
+  await phone.seesCatalogue()
 })
 
 test('a live video shrinks to a mini player, which stays above all pages and can be dragged and thrown', async ({
@@ -147,7 +146,7 @@ test('a live video shrinks to a mini player, which stays above all pages and can
   await phone.misses('Close')
   await phone.sees('World News')
   await phone.back()
-  await phone.sees(CATALOGUE)
+  await phone.seesCatalogue()
 })
 
 test('a new video takes the place of the old one, and a fling to the left closes it', async ({ phone }) => {

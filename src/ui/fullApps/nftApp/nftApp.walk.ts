@@ -33,7 +33,7 @@ test('quick taps skip no step of the wallet setup, and the system back button cl
   await phone.sees('Log in!')
   await phone.go('Sign in')
   await phone.back()
-  await phone.sees('Hotel Booking App')
+  await phone.seesCatalogue()
 })
 
 test('after the wallet setup, the home page opens, and each of its tabs leads to its page', async ({

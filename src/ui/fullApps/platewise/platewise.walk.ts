@@ -32,7 +32,7 @@ test('splash screen, three slides, and a login that works without any input', as
   await phone.sees('Hi, Corwin', 'Search items...', 'The Long Table Grill')
   await phone.expectPages(1)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the sign-up form shows the terms and leads to the main page', async ({ phone }) => {

@@ -33,14 +33,14 @@ test('the splash, the introduction and the login page lead to the home page', as
     'Solid Woman Round Neck Grey T-Shirt',
   )
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the splash opens no page once the user has left it', async ({ phone }) => {
   await phone.open(SHOP)
   await phone.back()
   await phone.wait(2000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('"Forgot Password" and sign-up lead to the home page, and back leads to the entry pages again', async ({
@@ -116,7 +116,7 @@ test('the home page leads to all categories and all products', async ({ phone })
     await phone.sees('All Products', 'Solid Woman Round Neck Grey T-Shirt')
     await phone.back()
   }
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('a product shows its own pictures and prices, and "Add to Cart" replaces its page with the cart', async ({

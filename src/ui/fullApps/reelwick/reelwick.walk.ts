@@ -20,7 +20,7 @@ test('the entry pages replace one another, and accept empty fields', async ({ ph
   await phone.sees('Home', 'New', 'Recommend')
   await phone.expectPages(2)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the sign-in page leads through the sign-up form to the home page', async ({ phone }) => {
@@ -84,7 +84,7 @@ test('going back from a tab leads to the first one, and the back arrow or "Cance
     await phone.expectPages(2)
   }
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('lists say when the device is offline, and can be loaded once it is online, even by cable', async ({

@@ -1,18 +1,13 @@
-import { expect, type Phone, test } from '@/toolkit/testing/phone'
+import { expect, test } from '@/toolkit/testing/phone'
 
 const TRAVEL = '/fullApps/roamara'
-
-const expectCatalogue = async (phone: Phone) => {
-  await phone.sees('NFT App')
-  await phone.expectPages(1)
-}
 
 test('the splash opens the introduction, unless the user has left, and going back leads to the catalogue', async ({
   phone,
 }) => {
   await phone.open(TRAVEL)
   await phone.back(1500)
-  await expectCatalogue(phone)
+  await phone.seesCatalogue()
   await phone.open(TRAVEL)
   await phone.wait(1500)
   await phone.sees('Plan your trips safely by browsing places through a safety parameter.')
@@ -27,7 +22,7 @@ test('the splash opens the introduction, unless the user has left, and going bac
   await phone.go('Login')
   await phone.sees('Welcome', 'Username', 'Password', 'Remember me')
   await phone.back()
-  await expectCatalogue(phone)
+  await phone.seesCatalogue()
 })
 
 test('the login form leads to the sign-up form and to the home page', async ({ phone }) => {
@@ -56,7 +51,7 @@ test('the sign-up form stays filled in below the newsletter page, and both close
   await phone.sees('Tower Bridge', 'London, United Kingdom', 'Top trips', 'Milford Sound,', 'Forest')
   await phone.expectPages(1)
   await phone.back()
-  await expectCatalogue(phone)
+  await phone.seesCatalogue()
 })
 
 test('the birthday picker starts at a selectable day, and reopens at the selected one', async ({ phone }) => {
@@ -179,5 +174,5 @@ test('going back closes the drawer, then opens the first tab, then the catalogue
   await phone.sees('Top trips')
   await phone.expectPages(3)
   await phone.back()
-  await expectCatalogue(phone)
+  await phone.seesCatalogue()
 })

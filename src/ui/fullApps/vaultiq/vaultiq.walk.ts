@@ -45,14 +45,14 @@ test('the introduction and the sign-in lead to the main page, and going back fro
   await phone.sees('Recent Transactions', '$42', 'Trades History', '₦63')
   await phone.expectPages(1)
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(WALLET)
   await phone.back()
   await phone.wait(4000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the sign-up keeps the names when the user goes back, and ignores a file that is not a picture', async ({

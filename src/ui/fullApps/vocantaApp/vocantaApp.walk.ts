@@ -24,7 +24,7 @@ test("the introduction's last button opens the login page, from which going back
   await phone.go('Explore')
   await phone.sees('Welcome Back', 'E-mail', 'Password', 'Or continue with')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test("in landscape, the introduction's button is in view and opens the login page", async ({ phone }) => {
@@ -40,7 +40,7 @@ test('going back during the splash screen leaves the app', async ({ phone }) => 
   await phone.open(JOBS)
   await phone.back()
   await phone.wait(3500)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test("an invalid email address is reported, but doesn't block; a code leads back to the login page", async ({
@@ -104,7 +104,7 @@ test('each tab shows its page, the home page keeps its scroll position, and the 
   await phone.sees('Go Premium')
   await phone.back()
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('applying for a job: profile and resume are selected together, an upload adds or removes a file', async ({

@@ -46,7 +46,7 @@ test('a whole game can be played after the login, and the system back button clo
   await phone.go('General knowladge')
   await phone.sees('Category')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 for (const [page, button] of [
@@ -106,7 +106,7 @@ test('going back during the splash or a press leaves the app', async ({ phone })
   await phone.sees("Let's play together")
   await phone.back()
   await phone.wait(3500)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
   await phone.page.evaluate(() => {
     location.hash = '/fullApps/vodoDod'
   })
@@ -114,7 +114,7 @@ test('going back during the splash or a press leaves the app', async ({ phone })
   await phone.tap('Login')
   await phone.back()
   await phone.wait(2000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('the registration opens a new, empty login page, and a swipe from the edge never returns to the splash', async ({
@@ -138,7 +138,7 @@ test('the registration opens a new, empty login page, and a swipe from the edge 
   // Swipe back from the right edge: the demo is left-to-right, but the app around it is right-to-left here.
   await phone.swipe([407, 500], [100, 500])
   await phone.wait(500)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
 })
 
 test('going back from the registration keeps the text typed on the login page', async ({ phone }) => {

@@ -1,4 +1,5 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
+import { anotherGame, anyApp, anyGame, anySnippet } from './anyDemos'
 import { fullApps } from './catalogue'
 
 /** Returns the current widths of the bottom bar's four buttons. */
@@ -6,6 +7,12 @@ const buttonWidths = (phone: Phone) =>
   phone.page
     .locator('nav button')
     .evaluateAll((buttons) => buttons.map((button) => Math.round(button.getBoundingClientRect().width)))
+
+/** Expects that a demo is open and has loaded. */
+async function seesDemo(phone: Phone) {
+  await phone.expectPages(2)
+  await expect(phone.top).not.toHaveText(/^$|could not be loaded/)
+}
 
 test('the catalogue animates in, and keeps its tab while a demo is open', async ({ phone }) => {
   await phone.open()
@@ -21,9 +28,9 @@ test('the catalogue animates in, and keeps its tab while a demo is open', async 
 
   await phone.tap('Games')
   await phone.wait(1000)
-  await phone.go('Snack')
+  await phone.go(anyGame.title)
   await phone.back()
-  await phone.sees('Brick Breaker')
+  await phone.sees(anotherGame.title)
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
 })
 
@@ -50,8 +57,8 @@ test('after quick taps on the bottom bar, the last one decides, and no button st
   await phone.wait(100)
   await phone.tapTwice(phone.page.getByRole('button', { name: 'Games' }))
   await phone.wait(1000)
-  await phone.sees('Flappy Ball')
-  await phone.misses('Dialogs')
+  await phone.sees(anyGame.title)
+  await phone.misses(anySnippet.title)
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
 })
 
@@ -68,7 +75,8 @@ test('a new colour theme and text direction apply everywhere, until the app is r
   await expect(phone.page.locator('html')).toHaveAttribute('data-haptics', '2')
   await phone.back()
   await expect(phone.find('Applications', 1)).toHaveCSS('direction', 'rtl')
-  await expect(phone.page.getByText('NFT App')).toHaveCSS('color', 'rgb(247, 105, 155)')
+  const firstCard = phone.page.getByText(anyApp.appTitle)
+  await expect(firstCard).toHaveCSS('color', 'rgb(247, 105, 155)')
   const [first, last] = await Promise.all(
     ['Applications', 'Games'].map((name) => phone.page.getByRole('button', { name }).boundingBox()),
   )
@@ -76,21 +84,20 @@ test('a new colour theme and text direction apply everywhere, until the app is r
   await phone.page.reload()
   await expect(async () => {
     await phone.wait(100)
-    expect(await phone.page.getByText('NFT App').count()).toBe(1)
+    expect(await firstCard.count()).toBe(1)
   }).toPass()
   await expect(phone.page.locator('html')).toHaveAttribute('dir', 'ltr')
-  await expect(phone.page.getByText('NFT App')).toHaveCSS('color', 'rgb(116, 109, 189)')
+  await expect(firstCard).toHaveCSS('color', 'rgb(116, 109, 189)')
 })
 
 test('a URL opens its demo over the catalogue; an unknown one opens an empty page', async ({ phone }) => {
-  await phone.open('/games/snack')
-  await phone.expectPages(2)
-  await phone.sees('Score : 0')
+  await phone.open(anyGame.route)
+  await seesDemo(phone)
   await phone.back()
   await phone.wait(1000)
-  await phone.sees('NFT App')
+  await phone.seesCatalogue()
   // `toString` is a property of every object, so a careless lookup would find it.
-  for (const name of ['/games/Snack', '%zz', 'toString']) {
+  for (const name of [anyGame.route.toUpperCase(), '%zz', 'toString']) {
     await phone.open(name)
     await phone.wait(1000)
     await phone.expectPages(2)
@@ -116,7 +123,7 @@ test('a demo opened offline shows a message, and opens once the connection is ba
   await phone.wait(1000)
   const pageAndCode = /\/(app\/.+)?$/
   await phone.page.route(pageAndCode, (route) => route.abort())
-  await phone.go('Dialogs')
+  await phone.go(anySnippet.title)
   await phone.sees('This demo could not be loaded. Check your connection and open it again.')
   const message = phone.page.getByRole('status')
   await losePicture(phone)
@@ -127,8 +134,8 @@ test('a demo opened offline shows a message, and opens once the connection is ba
   await phone.tap('More')
   await expect(message).toHaveText('The menu could not be loaded. Check your connection and try again.')
   await phone.page.unroute(pageAndCode)
-  await phone.go('Dialogs')
-  await phone.sees('Dialog 1')
+  await phone.go(anySnippet.title)
+  await seesDemo(phone)
 })
 
 test('in landscape, the settings scroll, and a pull closes them only from the top', async ({ phone }) => {
