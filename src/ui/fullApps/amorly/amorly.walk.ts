@@ -200,10 +200,14 @@ test('accepting a request opens the match page, and going back closes the pages 
   await phone.sees('Pending Request')
 })
 
-test("a chat shows the other person's name, and sends nothing", async ({ phone }) => {
+test("the list of chats counts unread messages; a chat shows the other person's name, and sends nothing", async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.tap('Chat')
-  await phone.go(phone.top.getByRole('button', { name: /Freya/ }))
+  const chat = phone.top.getByRole('button', { name: /Freya/ })
+  await expect(chat.getByText('3', { exact: true })).toBeVisible()
+  await phone.go(chat)
   await phone.sees('Freya', "Oh Great i'm also working", 'Nothing just doing design.')
   await phone.type('Write something here...', 'Hello')
   await phone.find('Write something here...').press('Enter')

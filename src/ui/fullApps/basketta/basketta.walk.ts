@@ -242,7 +242,9 @@ test('two quick swipes remove the two rows that were swiped', async ({ phone }) 
   await phone.sees('Maplewood')
 })
 
-test('tracking an order shows its timeline', async ({ phone }) => {
+test('the profile leads to the orders, and tracking one shows its delivery time, address and timeline', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Profile')
   await phone.sees('maren@example.com', 'Profile Edit', 'Manage Address', 'Setting', 'Coupons', 'Logout')
@@ -250,6 +252,7 @@ test('tracking an order shows its timeline', async ({ phone }) => {
   await phone.sees('awaiting', '$230979')
   await phone.go(phone.top.getByText('Track Your Order').nth(8))
   await phone.sees('Order #887', 'Amount : $210', 'Change Time', 'Order Cancelled', '16-03-2021 12:48:52pm')
+  await phone.sees('2021-03-08 Morning 9 AM to 1 PM', '12 Orchard Lane, Millbrook, Maplewood, Oregon, 97124')
   await phone.misses('Order Delivered')
   await phone.go('Back')
   await phone.go('Past Orders')

@@ -175,7 +175,7 @@ test('each entry of the menu opens its page, and going back opens a new home pag
   await phone.misses('Close menu')
   await phone.sees('Surat-Mumbai', 'Menu')
   const pages = {
-    'My Trip': ['My Trips', 'Upcoming', 'Today - 9:30 AM'],
+    'My Trip': ['My Trips', 'Upcoming', 'Today - 9:30 AM', 'Ride Cost', '$50'],
     Address: ['My Address', '14 Jasmine Lane, Old Town, near the River Walk', 'ADD NEW ADDRESS'],
     Payment: ['Payment Method', 'Cash', 'Add Payment Method'],
     'Book Later': ['Book Later', 'Select your schedule', 'Tomorrow', 'March 2026', 'BOOK RIDE'],
@@ -225,6 +225,7 @@ test('a ride can be booked, taken and rated, and ends on a home page with only t
   await phone.tapTwice('DONE')
   await phone.wait(500)
   await phone.sees('Your Ride is arriving in 10 mins', 'David Cole', 'Call Driver', '8 Liberty Avenue', '$80')
+  await expect(phone.top).toContainText('OTP :2746')
   await phone.back()
   await expect(phone.top.getByRole('button', { pressed: true })).toContainText('Deluxe')
   await phone.go('BOOK RIDE')

@@ -334,6 +334,7 @@ test('the history opens chats, which are read-only there, and recorded video cal
   await enter(phone)
   await phone.tap('History')
   await phone.wait(1000)
+  await phone.sees('Yesterday, March 25 2022', 'Congratulation!')
   await phone.go('Dr.Robin Hale')
   await phone.sees('To much weakness')
   await phone.misses('Type Message...')

@@ -137,6 +137,22 @@ test('each tab opens its page, and each link on it leads to the next one', async
   await expect(phone.top.getByRole('switch', { name: 'Dark Theme' })).toBeVisible()
 })
 
+test('on the "Discover" tab, the selected level decides which workouts are listed', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Discover')
+  await phone.wait(900)
+  await phone.misses('Tree Pose')
+  await phone.tap('Advanced')
+  await phone.sees('Tree Pose')
+})
+
+test('one of the premium plans can be selected', async ({ phone }) => {
+  await phone.begin(FITNESS, 'BuyPrime')
+  await phone.tap('1 month')
+  await phone.tap('6 month')
+  await expect(phone.top.getByRole('button', { pressed: true })).toContainText('6 month')
+})
+
 test('a tap on a bookmarked workout asks whether to remove it', async ({ phone }) => {
   await phone.begin(FITNESS, 'BookmarkScreen')
   await phone.wait(1000)

@@ -82,7 +82,13 @@ test("a picture flies from the grid to the top of its hotel's page", async ({ ph
   await expect(phone.page.locator('.flights img')).toHaveCount(1)
   await phone.wait(500)
   await phone.sees('7 Rue des Tilleuls, Paris, France, 75011')
-  await phone.back()
+})
+
+test('hotels can be shown as a list, and the bookmark button asks whether to remove the bookmark', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.go('See All Top Rated')
   await phone.tap('List')
   await phone.sees('(5569 reviews)')
   await phone.back()
@@ -147,6 +153,7 @@ test("a booking keeps its hotel, and ends on that hotel's page, even after a dou
   await expect(phone.find('Sunday, 1 March 2026')).toBeDisabled()
   await phone.tap('Tuesday, 10 March 2026')
   await phone.tap('Thursday, 19 March 2026')
+  await expect(phone.top.getByRole('button', { pressed: true })).toHaveText(['10', '19'])
   await phone.tap('Fewer Adults')
   await phone.tap('More Adults')
   await phone.sees('Adults: 1', 'Children: 0')
@@ -263,11 +270,10 @@ test("the bell and each entry of the profile tab open their page, and the page's
   }
 })
 
-test('the home page leads to the search, which keeps its filter settings, and "Logout" opens the sign-in page', async ({
+test('the home page keeps its scroll position while the user is in the search field on the next tab', async ({
   phone,
 }) => {
   await enter(phone)
-  // First, check that the home page keeps its scroll position while the user is in the search field on the next tab.
   const home = phone.top.locator('.pager .scroll-y').first()
   const scrolled = () => home.evaluate((list) => list.scrollTop)
   await phone.swipe([200, 650], [200, 300], { steps: 20 })
@@ -280,8 +286,12 @@ test('the home page leads to the search, which keeps its filter settings, and "L
   await phone.wait(500)
   await phone.sees('Hi, There!')
   expect(await scrolled()).toBe(before)
-  await home.evaluate((list) => list.scrollTo(0, 0))
+})
 
+test('the home page leads to the search, which keeps its filter settings, and "Logout" opens the sign-in page', async ({
+  phone,
+}) => {
+  await enter(phone)
   await phone.tap('Search Hotels')
   await phone.sees('Recent', 'Seacoast Hotel')
   await phone.go('Filter')

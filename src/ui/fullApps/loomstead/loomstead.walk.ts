@@ -169,6 +169,14 @@ test('the tab bar hides and reappears with the header, and stays hidden when ano
   await phone.sees('Cart')
 })
 
+test("a colour can be selected on a product's page", async ({ phone }) => {
+  await phone.begin(SHOP, 'MainActivity')
+  await phone.wait(2000)
+  await phone.go('Explore Round Chair')
+  await phone.tap('Green')
+  await expect(phone.find('Green')).toHaveAttribute('aria-pressed', 'true')
+})
+
 test('each list has its own hearts and quantities, and keeps them after the page closes', async ({
   phone,
 }) => {

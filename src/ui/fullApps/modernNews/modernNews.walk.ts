@@ -303,6 +303,11 @@ test('pull-to-refresh restores only the notifications deleted since the tab was 
   await phone.tap('Notification')
   await pull()
   await expect(rows).toHaveCount(4)
+})
+
+test('the notifications also list news, which open as articles', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Notification')
   await phone.tap('News')
   await phone.wait(400)
   await phone.go(phone.top.locator('button:has(img)').first())

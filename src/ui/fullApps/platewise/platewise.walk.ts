@@ -73,7 +73,7 @@ test('each entry of the drawer opens its page, and logging out opens the welcome
   await phone.begin(FOOD, 'MainHomePage')
   const pages = {
     'My Profile': ['E-mail', 'Mobile Number', 'Update'],
-    Restaurants: ['Back', 'The Long Table Grill'],
+    Restaurants: ['Back', 'The Long Table Grill', '5:00 AM - 11:00 PM'],
     'My Orders': ['$150.0'],
     'Delivery Address': ['8 Maple Corner', 'Add New Address'],
     Notifications: ['New Restaurant Arrived in Platewise', 'Top Restaurant'],

@@ -207,6 +207,16 @@ test('"Shop Now" in the empty cart opens a new home page in place of all other p
   await phone.expectPages(2)
 })
 
+test('an order lists its steps, and its details the price of each item', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Track Order')
+  await phone.sees('Order Id : 0214587', 'Total Price:$ 1586', '$ 600')
+  await expect(phone.top).toContainText('Shipped')
+  await phone.go('Order details')
+  await phone.sees('Order Id : 0214587', 'Order Date : 5-2-2021', '$ 600', 'Item Cancel', '+ $ 216', '$ 1586')
+  await expect(phone.top).toContainText(/Dress.*Qty : 2.*Fairhaven, Oregon, 97124.*Shipped/)
+})
+
 test('tabs are reset when left, and back from favourites and notifications leads to the first tab', async ({
   phone,
 }) => {
@@ -214,17 +224,12 @@ test('tabs are reset when left, and back from favourites and notifications leads
   await phone.tap('Favorite')
   await expect(phone.top.locator('s').first()).toHaveText('3500')
   await phone.tap('Remove Bag')
+  await phone.misses('Bag')
   await phone.tap('Open Kinoa Shoes')
   await phone.wait(1000)
   await phone.tap('Back')
   await phone.wait(1000)
   await phone.tap('Track Order')
-  await phone.sees('Order Id : 0214587', 'Total Price:$ 1586', '$ 600')
-  await expect(phone.top).toContainText('Shipped')
-  await phone.go('Order details')
-  await phone.sees('Order Id : 0214587', 'Order Date : 5-2-2021', '$ 600', 'Item Cancel', '+ $ 216', '$ 1586')
-  await expect(phone.top).toContainText(/Dress.*Qty : 2.*Fairhaven, Oregon, 97124.*Shipped/)
-  await phone.back()
   await phone.wait(1000)
   await phone.tap('Favorite')
   await phone.sees('Bag')

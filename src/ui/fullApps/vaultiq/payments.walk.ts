@@ -82,12 +82,16 @@ test('a withdrawal asks for the transaction PIN and the password, and shows neit
   }
 })
 
-test('a transfer form keeps its values when dialogs open and close', async ({ phone }) => {
+test("the account's level is shown as a filled bar", async ({ phone }) => {
   await phone.begin(WALLET, 'BankingActivity')
   const levels = phone.find('Your Account Status').locator('+ div')
   await expect(levels).toHaveCSS('background-color', 'rgb(66, 35, 67)')
   // Level 3 is filled, too: its part of the bar is transparent, so that the bar's colour shows through.
   await expect(levels.locator('> :nth-child(3)')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)')
+})
+
+test('a transfer form keeps its values when dialogs open and close', async ({ phone }) => {
+  await phone.begin(WALLET, 'BankingActivity')
   await phone.go('Transfer Money')
   await phone.sees('₦458', ': Naira', 'TRANSFER FEES - ₦100', 'Transfer Amount')
   await phone.tap('Bank Name: HDFC Bank')

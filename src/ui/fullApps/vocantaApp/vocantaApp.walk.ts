@@ -147,7 +147,7 @@ test('applying for a job: profile and resume are selected together, an upload ad
   await phone.back()
   await phone.back()
   await phone.go('Track')
-  await phone.sees('Android Developer', 'Reviewed by Facebook team')
+  await phone.sees('Android Developer', 'Reviewed by Facebook team', '01/07/22')
   await phone.back()
   await phone.back()
   await phone.sees('Select a resume')
