@@ -19,7 +19,7 @@ const skippedNotice =
 if (skippedNotice && process.env.CI) giveUp(`${skippedNotice} With CI set, that is a failure.`)
 rmSync('test-results', { recursive: true, force: true })
 
-const totals = { passed: 0, failed: 0, skipped: 0 }
+const totals = { passed: 0, failed: 0, skipped: 0, flaky: 0 }
 
 step('Types', 'npm run --silent types')
 step('Lint', 'npx --no biome check .')
@@ -41,6 +41,7 @@ step('Older browsers', 'node scripts/olderBrowsers.mjs')
 step('End-to-end tests in real browsers', 'npx --no playwright test', () => {
   const { stats, errors } = readReport(WALK_REPORT)
   addToTotals(stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped)
+  totals.flaky = stats.flaky
 })
 printTotals()
 
@@ -77,6 +78,8 @@ function giveUp(reason) {
 
 function printTotals() {
   if (skippedNotice) console.log(`\n${skippedNotice}`)
+  if (totals.flaky)
+    console.log(`\n${totals.flaky} passed only at the second attempt, listed above as "flaky".`)
   const skipped = totals.skipped ? `, ${totals.skipped} skipped` : ''
   console.log(`\n${totals.passed} passed, ${totals.failed} failed${skipped}`)
 }
