@@ -25,6 +25,7 @@ const optionalFeatures = {
   'color-rendering': 'the same',
   copyTo: 'the map asks for it first',
   createWritable: 'the database asks for it first',
+  handle: 'the database calls its own function of that name',
 }
 
 /** The interfaces and global objects of browsers, with their members. */
