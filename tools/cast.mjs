@@ -30,7 +30,7 @@ const duplicateOf = {
 
 const credits = JSON.parse(read('sets/credits.json'))
 /** Returns the photographs that a picture in sets/ was made from, or the picture itself if there are none. */
-function originals(name) {
+export function originals(name) {
   if (!name.startsWith('sets/')) return [duplicateOf[name] ?? name]
   const photographs = credits
     .filter(

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { cast } from './cast.mjs'
+import { cast, originals } from './cast.mjs'
 
 test('no face and no picture is used in two apps', () => {
   const shared = [...cast()].filter(([, apps]) => apps.size > 1)
@@ -10,5 +10,7 @@ test('no face and no picture is used in two apps', () => {
 })
 
 test('a set picture made from a photograph counts as that photograph', () => {
-  expect(cast().get('placeholders/profile-picture-man-02.jpg')).toEqual(new Set(['doctorapp']))
+  expect(originals('sets/doctors/man-fade.webp')).toEqual(['placeholders/profile-picture-man-02.jpg'])
+  const listed = [...cast().keys()]
+  expect(listed.flatMap(originals)).toEqual(listed)
 })
