@@ -10,18 +10,21 @@ async function open(phone: Phone) {
 const errorIcons = (phone: Phone) => phone.page.getByLabel('Picture not available').filter({ visible: true })
 
 /**
- * Waits until a picture is cached. The worker that caches it starts up to 5 s after the picture has loaded, so each
- * attempt advances the clock by 6 s. There may be several attempts, as the picture itself loads in real time.
+ * Waits until the page's only existing picture is cached. The worker that caches it starts up to 5 s after the picture
+ * has loaded, so each attempt advances the clock by 6 s. There may be several attempts, as the picture itself loads in
+ * real time.
  */
-async function waitUntilCached(phone: Phone, file: string) {
+async function waitUntilCached(phone: Phone) {
   const bytes = async () => {
     await phone.wait(6000)
-    return phone.page.evaluate(async (name) => {
+    return phone.page.evaluate(async () => {
       const root = await navigator.storage.getDirectory()
       const folder = await root.getDirectoryHandle('pictures', { create: true })
-      const handle = await folder.getFileHandle(encodeURIComponent(name)).catch(() => undefined)
-      return (await handle?.getFile())?.size ?? 0
-    }, file)
+      let size = 0
+      for await (const name of folder.keys())
+        size += (await (await folder.getFileHandle(name)).getFile()).size
+      return size
+    })
   }
   await expect.poll(bytes, { timeout: 30_000 }).toBeGreaterThan(1000)
 }
@@ -33,7 +36,7 @@ test('a picture is fetched once and then cached; a missing one shows the error i
   const sample = phone.page.getByAltText('Sample')
   await expect(errorIcons(phone)).toHaveCount(1)
   const file = fetched.find((name) => name.endsWith('.webp') && !name.includes('missing')) ?? ''
-  await waitUntilCached(phone, file)
+  await waitUntilCached(phone)
 
   fetched.length = 0
   await phone.page.route('**/remote/**', (route) => route.abort())
@@ -69,14 +72,16 @@ test('a picture database that was only partly created is completed', async ({ ph
     await files.getFileHandle('first', { create: true })
   })
   await open(phone)
-  await waitUntilCached(phone, 'signInForm/google.webp')
+  await waitUntilCached(phone)
 })
 
 test("a page's first pictures are requested while the finger is still on its card", async ({ phone }) => {
   await open(phone)
-  const box = await phone.find('Fetches ahead').boundingBox()
+  const button = phone.find('Fetches ahead')
+  const file = await button.getAttribute('data-preload')
+  const box = await button.boundingBox()
   const point: [number, number] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 10]
-  const request = phone.page.waitForRequest('**/remote/signInForm/facebook.webp', { timeout: 5000 })
+  const request = phone.page.waitForRequest(`**/remote/${file}`, { timeout: 5000 })
   await phone.swipe(point, point, { steps: 15, hold: true })
   await request
   await phone.release()

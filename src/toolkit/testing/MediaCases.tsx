@@ -4,6 +4,7 @@ import { Clip } from '@/toolkit/media/Clip'
 import { type Player, useClip, useSound } from '@/toolkit/media/player'
 import { SeekBar } from '@/toolkit/media/SeekBar'
 import { formatDuration } from '@/toolkit/texts/dates'
+import { anyClip } from './anyFiles'
 import { CaseButton, Cases } from './Cases'
 import { melody } from './melody'
 
@@ -43,7 +44,7 @@ function SongCase() {
 }
 
 function ClipCase() {
-  const clip = useClip('assets/images/animatedScreens/travelAnimation/04.mp4', { loop: true })
+  const clip = useClip(anyClip, { loop: true })
   useEffect(clip.play, [])
   return (
     <section>
