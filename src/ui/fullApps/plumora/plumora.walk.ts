@@ -207,7 +207,9 @@ test('"Shop Now" in the empty cart opens a new home page in place of all other p
   await phone.expectPages(2)
 })
 
-test('an order lists its steps, and its details the price of each item', async ({ phone }) => {
+test('the "Track Order" tab shows the steps of an order, and "Order details" the price of each item', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.tap('Track Order')
   await phone.sees('Order Id : 0214587', 'Total Price:$ 1586', '$ 600')

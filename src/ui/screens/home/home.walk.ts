@@ -1,5 +1,5 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
-import { anotherGame, anyApp, anyGame, anySnippet } from './anyDemos'
+import { anotherGame, anyApp, anyGame, anySnippet, lastApp } from './anyDemos'
 import { fullApps } from './catalogue'
 
 /** Returns the current widths of the bottom bar's four buttons. */
@@ -19,7 +19,7 @@ test('the catalogue animates in, and keeps its tab while a demo is open', async 
   expect(await buttonWidths(phone)).toEqual([0, 0, 0, 0])
   await phone.wait(1000)
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
-  const lastCard = phone.page.locator('div:has(> button)', { hasText: fullApps.at(-1)?.appTitle }).last()
+  const lastCard = phone.page.locator('div:has(> button)', { hasText: lastApp.appTitle }).last()
   // A card appears every 250 ms.
   await phone.wait(250 * fullApps.length - 800)
   await expect(lastCard).toHaveCSS('opacity', '0')
@@ -39,7 +39,7 @@ test('with reduced motion, all cards appear at once', async ({ phone }) => {
   await phone.open()
   await phone.wait(500)
   const card = phone.page.locator('div:has(> button)', {
-    hasText: new RegExp(`^${fullApps.at(-1)?.appTitle}`),
+    hasText: new RegExp(`^${lastApp.appTitle}`),
   })
   await expect(card).toHaveCSS('opacity', '1')
   await expect(card.locator('img')).toHaveCount(1)
