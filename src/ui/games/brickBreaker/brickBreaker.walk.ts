@@ -48,9 +48,9 @@ test('each thumb moves the platform, even while the other one is still down', as
   await phone.touch('touchStart', [100, 800])
   await phone.touch('touchStart', [100, 800], [300, 800])
   await phone.touch('touchMove', [100, 800], [350, 800])
-  expect(await platformX()).toBeGreaterThan(start + 30)
+  await expect.poll(platformX).toBeGreaterThan(start + 30)
   await phone.touch('touchMove', [50, 800], [350, 800])
-  expect(await platformX()).toBeCloseTo(start, 0)
+  await expect.poll(platformX).toBeCloseTo(start, 0)
   await phone.touch('touchEnd')
 })
 
