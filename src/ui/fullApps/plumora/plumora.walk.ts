@@ -207,7 +207,7 @@ test('"Shop Now" in the empty cart opens a new home page in place of all other p
   await phone.expectPages(2)
 })
 
-test('the "Track Order" tab shows the steps of an order, and "Order details" the price of each item', async ({
+test('the "Track Order" tab shows an order and its steps, and "Order details" its amounts and address', async ({
   phone,
 }) => {
   await enter(phone)
